@@ -3,11 +3,15 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { account } from './screens/account.ts';
+import { keptRun } from './screens/activities.ts';
 import { activityDetail } from './screens/activityDetail.ts';
 import { manual } from './screens/manual.ts';
 import { posting } from './screens/posting.ts';
 import { buttonInFront as button, shown } from './support/find.ts';
+import { keptOnPhone } from './support/keptOnPhone.ts';
 import { tell, useBrowser, type World } from './support/page.ts';
+import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
@@ -64,3 +68,29 @@ for (const [what, entry, field, save] of [
     await page.getByText('Kept for later').filter({ visible: true }).first().waitFor();
   });
 }
+
+test('a comment that was begun and left keeps nobody in an app without answers', async () => {
+  const { page, world } = await openApp.at(posting.comment, { rests: true });
+  await page.getByTestId('today-tab').tap();
+  await endSession(page, world);
+  await askToSignIn(page);
+  assert.match(await keptOnPhone(page), /see you on Sunday/);
+});
+
+test('"Delete account" after the session has ended asks to sign in again, and keeps the unsent run', async () => {
+  const entry = {
+    ...account.overview,
+    faults: [{ path: 'rodWorkoutUpload', times: 99, status: 500 }],
+    stored: { RECORD_WORKOUTS: [keptRun('kept', 'Tuesday Morning Run', Date.UTC(2026, 2, 3, 8))] },
+  };
+  const { page, world } = await openApp.at(entry, { rests: true });
+  await scrollTo(button(page, 'Delete Account'));
+  await button(page, 'Delete Account').tap();
+  await button(page, 'Delete account').waitFor();
+  // Otherwise the waiting run may hear of the session's end first.
+  await page.evaluate(() => window.device.clock.stop());
+  await tell(world, 'clock', { advance: 31 * 86_400_000 });
+  await button(page, 'Delete account').tap();
+  await askToSignIn(page);
+  assert.match(await keptOnPhone(page), /Tuesday Morning Run/);
+});

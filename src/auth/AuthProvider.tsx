@@ -43,7 +43,7 @@ function useSession(clearCache: AuthProviderProps['clearCache']) {
       analytics,
       updateFeatureFlagUser,
       clearCache,
-      forgetDeletedRunners: async () => (await deletedRunners.load()).forgetDeletedRunners(client),
+      forgetDeletedRunners: async (expelled) => (await deletedRunners.load()).forgetDeletedRunners(client, expelled),
       getUserInfo: async (fetchPolicy) => (await getUserInfo({ fetchPolicy })).data,
       getIntercomHash: async (fetchPolicy) => (await getIntercomHash({ fetchPolicy })).data?.getIntercomHash,
       getMinimumAppVersion: async () => (await getAppConfig()).data?.getAppConfig?.minimumAppVersion,

@@ -1,7 +1,7 @@
-import { identity } from '@/platform/identity';
+import type { AppClient } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import { getBooleanFromMkkvStorage, setStringToMkkvStorage, SIGN_OUT_PENDING, USER_ID } from '@/services/store';
-import { isWorkUnsaved } from '@/services/unsavedWork';
+import { endedSession, isWorkUnsaved } from '@/services/unsavedWork';
 import { pass } from '@/testing';
 
 import { deleteAccount, leaveDeletedAccount } from './leave';
@@ -20,25 +20,32 @@ test('an app that ends right after the deletion signs out at its next start', ()
 });
 
 test.each([
-  ['gone', null, ['no answer', 'signed out']],
-  ['still there', 'token', ['no answer', 'failed']],
-  ['left meanwhile', undefined, ['no answer']],
-])('a deletion whose answer is lost with the signal, of an account that is %s', async (_, token, expected) => {
-  simulatedDevice.clock.stop();
-  setStringToMkkvStorage(USER_ID, 'ana');
-  const offline = new Error('Network error');
-  const ask = jest.spyOn(identity, 'freshToken').mockRejectedValue(offline);
-  const heard: string[] = [];
-  void deleteAccount({
-    send: () => Promise.reject(offline),
-    signOut: async () => heard.push('signed out') > 0,
-    onNoAnswer: () => heard.push('no answer'),
-    onFailure: () => heard.push('failed'),
-  });
-  await pass(10_000, 1000);
-  expect([heard, isWorkUnsaved()]).toEqual([['no answer'], true]);
-  if (token === undefined) setStringToMkkvStorage(USER_ID, 'ben');
-  else ask.mockResolvedValue(token);
-  await pass(10_000, 1000);
-  expect([heard, isWorkUnsaved()]).toEqual([expected, false]);
-});
+  ['gone', ['ana'], false, ['no answer', 'signed out']],
+  ['still there', [], false, ['no answer', 'failed late']],
+  ['still there, while only the session has ended', [], true, ['no answer', 'asked to sign in']],
+  ['left meanwhile', undefined, false, ['no answer']],
+])(
+  'a deletion whose answer is lost with the signal, of an account that is %s',
+  async (_, deleted, hasEnded, expected) => {
+    simulatedDevice.clock.stop();
+    setStringToMkkvStorage(USER_ID, 'ana');
+    const offline = new Error('Network error');
+    const query = jest.fn().mockRejectedValue(offline);
+    const heard: string[] = [];
+    endedSession.leave = hasEnded ? () => heard.push('asked to sign in') : undefined;
+    void deleteAccount({
+      client: { query } as unknown as AppClient,
+      send: () => Promise.reject(offline),
+      signOut: async () => heard.push('signed out') > 0,
+      onNoAnswer: () => heard.push('no answer'),
+      onFailure: (isLate) => heard.push(isLate ? 'failed late' : 'failed'),
+    });
+    await pass(10_000, 1000);
+    expect([heard, isWorkUnsaved()]).toEqual([['no answer'], true]);
+    if (deleted) query.mockResolvedValue({ data: { getDeletedUsers: deleted } });
+    else setStringToMkkvStorage(USER_ID, 'ben');
+    await pass(10_000, 1000);
+    expect([heard, isWorkUnsaved()]).toEqual([expected, false]);
+    endedSession.leave = undefined;
+  },
+);

@@ -1,4 +1,5 @@
-import { identity } from '@/platform/identity';
+import type { AppClient } from '@/api';
+import { findDeletedUsers } from '@/api/client/findDeletedUsers';
 import type { AuthContextValue } from '@/services/authRef';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
@@ -13,7 +14,7 @@ import {
   SIGN_UP_REPORTED_USER_ID,
   USER_ID,
 } from '@/services/store';
-import { holdWork } from '@/services/unsavedWork';
+import { holdWork, signInAgain } from '@/services/unsavedWork';
 import { delay } from '@/text/time';
 
 type SignOut = AuthContextValue['signOut'];
@@ -26,45 +27,46 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
 
 const ASK_AGAIN_MS = 3000;
 
-/**
- * After a deletion without an answer: a service that knows the account no more refuses its session for good. On a dead
- * line this takes as long as that; undefined when the runner has signed out by then.
- */
-async function isAccountGone(userId: string | undefined, onNoAnswer: () => void): Promise<boolean | undefined> {
-  let hasTold = false;
-  while (getStringFromMkkvStorage(USER_ID) === userId) {
-    try {
-      return (await identity.freshToken({ force: true })) === null;
-    } catch {
-      if (!hasTold) onNoAnswer();
-      hasTold = true;
-      await delay(ASK_AGAIN_MS);
-    }
-  }
-  return undefined;
-}
-
 interface Deletion {
+  client: AppClient;
   send: () => Promise<unknown>;
   signOut: SignOut;
   /** Whether the account is gone will only show once the line is better. */
   onNoAnswer: () => void;
-  onFailure: () => void;
+  /** Late is after `onNoAnswer`: the runner may be anywhere by then. */
+  onFailure: (isLate: boolean) => void;
 }
 
-export async function deleteAccount({ send, signOut, onNoAnswer, onFailure }: Deletion): Promise<void> {
+export async function deleteAccount({ client, send, signOut, onNoAnswer, onFailure }: Deletion): Promise<void> {
   const userId = getStringFromMkkvStorage(USER_ID);
   const runs = getWorkoutIdsFromMmkvStorage();
+  const isStillIn = () => getStringFromMkkvStorage(USER_ID) === userId;
+  let isLate = false;
+
+  /** Only the server can tell: it refuses an old session, too. Undefined when the runner has signed out by then. */
+  async function isAccountGone(): Promise<boolean | undefined> {
+    while (isStillIn()) {
+      try {
+        return (await findDeletedUsers(client, [userId!])).length > 0;
+      } catch {
+        if (!isLate) onNoAnswer();
+        isLate = true;
+        await delay(ASK_AGAIN_MS);
+      }
+    }
+    return undefined;
+  }
+
   // The session ends with the account, and nobody is to be asked to sign in again.
   const letGo = holdWork();
   try {
     await send();
   } catch (error) {
-    const isGone = await isAccountGone(userId, onNoAnswer);
+    const isGone = await isAccountGone();
     if (!isGone) {
       letGo();
       logger.warn('The account was not deleted', error);
-      if (isGone === false) onFailure();
+      if (isGone === false && isStillIn() && !signInAgain()) onFailure(isLate);
       return;
     }
   }

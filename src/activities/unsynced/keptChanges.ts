@@ -19,17 +19,21 @@ import { logger } from '@/services/logger';
 import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage, USER_ID } from '@/services/store';
 import { signInAgain } from '@/services/unsavedWork';
 
-/** What a runner has saved after their session had ended: an activity entered by hand, or new texts of one. */
-export type KeptChange = { owner: string } & ({ entry: CreateManualActivityInput } | { edit: UpdateActivityInput });
+type Change = { entry: CreateManualActivityInput } | { edit: UpdateActivityInput };
+
+/** What a runner couldn't save any more when their session had ended: an activity entered by hand, or new texts of one. */
+export type KeptChange = { owner: string } & Change;
 
 const all = () => getObjectFromMkkvStorage('KEPT_CHANGES') ?? [];
 const runner = () => getStringFromMkkvStorage(USER_ID);
 
+export const keepChange = (change: Change): void =>
+  setObjectToMkkvStorage('KEPT_CHANGES', [...all(), { ...change, owner: runner()! }]);
+
 /** Keeps it and asks the runner to sign in again, if that is why it couldn't be saved. Answers whether it is. */
-export function keepForSignIn(change: { entry: CreateManualActivityInput } | { edit: UpdateActivityInput }): boolean {
-  const keep = () => setObjectToMkkvStorage('KEPT_CHANGES', [...all(), { ...change, owner: runner()! }]);
+export function keepForSignIn(change: Change): boolean {
   // On a full phone the screen stays open.
-  return attempt('Keeping a change', () => signInAgain(keep)) ?? false;
+  return attempt('Keeping a change', () => signInAgain(() => keepChange(change))) ?? false;
 }
 
 const SHOWN_ON = [

@@ -15,16 +15,15 @@ import {
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
   getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
   setBooleanToMkkvStorage,
   setStringToMkkvStorage,
   SIGN_OUT_PENDING,
+  USER_ID,
   WHATS_NEW_KEY,
 } from '@/services/store';
-import { endedSession, isWorkUnsaved } from '@/services/unsavedWork';
-import { isTextUnsent } from '@/services/unsentText';
-import { feedback } from '@/text/table/feedback';
-import { Toast } from '@/ui/Toast';
+import { endedSession, isWorkUnsaved, keepLeftWork } from '@/services/unsavedWork';
 
 import { isAuthError, isTaken } from '../awsAuthErrors';
 import { clearSession } from './clearSession';
@@ -36,8 +35,6 @@ import type * as UserContext from './userContext';
 export type { SessionServices } from './types';
 
 const ANSWER_LIMIT_MS = 5000;
-/** Nobody expects to be signed out. */
-const NOTICE_MS = 10_000;
 
 /** The welcome screen does without it. */
 const userContext = onDemand(() => import('./userContext'));
@@ -65,6 +62,8 @@ export function createSession(services: SessionServices) {
   let awaited = {};
   /** Of whoever signed in last. */
   let arrived: typeof tokens | undefined;
+  /** Whose session has ended while something of theirs was unsent: after the sign-out they hear what became of it. */
+  let expelled: string | undefined;
 
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
@@ -88,15 +87,15 @@ export function createSession(services: SessionServices) {
   /** Whatever the runner is at goes on with the old token; the next request after it comes back here. */
   function leaveWhenRefused() {
     logger.warn('The identity service ended the session');
-    if (isAtTraining() || isTextUnsent() || isWorkUnsaved()) endedSession.leave = askToSignIn;
+    if (isAtTraining() || isWorkUnsaved()) endedSession.leave = askToSignIn;
     else askToSignIn();
   }
 
   function askToSignIn() {
-    const wasAtWork = !!endedSession.leave;
+    const hasLeftWork = keepLeftWork();
+    if (endedSession.leave || hasLeftWork || getWorkoutIdsFromMmkvStorage().length > 0)
+      expelled = getStringFromMkkvStorage(USER_ID);
     endedSession.leave = undefined;
-    if (wasAtWork || getWorkoutIdsFromMmkvStorage().length > 0)
-      Toast.show({ text1: feedback.signInExpired, visibilityTime: NOTICE_MS });
     void signOut();
   }
 
@@ -121,8 +120,9 @@ export function createSession(services: SessionServices) {
     }
   }
 
-  function dropDeletedRunners() {
-    if (LEFT_BEHIND.some((key) => getObjectFromMkkvStorage(key))) void services.forgetDeletedRunners();
+  function dropDeletedRunners(leaving?: string) {
+    if (leaving || LEFT_BEHIND.some((key) => getObjectFromMkkvStorage(key)))
+      void services.forgetDeletedRunners(leaving);
   }
 
   /** Begins a sign-in, and gives what tells whether it is still wanted. */
@@ -180,7 +180,8 @@ export function createSession(services: SessionServices) {
     await guarded('Clearing the cache', ANSWER_LIMIT_MS, clearCache);
     startAnew();
     deleteFromMkkvStorage(SIGN_OUT_PENDING);
-    dropDeletedRunners();
+    dropDeletedRunners(expelled);
+    expelled = undefined;
   }
 
   return {

@@ -175,13 +175,16 @@ describe('an expired token', () => {
 it('refused while the runner writes ends the session once that is kept, or done', async () => {
   stored = tokenOf('ana', expired);
   jest.spyOn(identity, 'freshToken').mockResolvedValue(null);
-  const { checkAuthState, authState, getIdToken } = newSession();
+  const { checkAuthState, authState, getIdToken, services } = newSession({ forgetDeletedRunners: jest.fn() });
   const letGo = holdWork();
   await checkAuthState();
   expect(signInAgain(() => expect(authState()).toBe(AuthState.AUTHENTICATED))).toBe(true);
   expect(authState()).toBe(AuthState.UNAUTHORIZED);
   letGo();
   expect([signInAgain(), await getIdToken()]).toEqual([false, null]);
+  await settle();
+  // They are told why.
+  expect(services.forgetDeletedRunners).toHaveBeenLastCalledWith('ana');
 });
 
 describe('a sign-in', () => {

@@ -6,7 +6,7 @@ import type { CommunityProfileFragment } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
 import type { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
-import { holdWork, signInAgain, useUnsavedWork } from '@/services/unsavedWork';
+import { alreadyStored, holdWork, signInAgain, useUnsavedWork } from '@/services/unsavedWork';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { announce } from '@/ui/announce';
@@ -146,7 +146,7 @@ function CompactInput({ replyingTo, parentContentType, field, editor }: CompactI
   const isSending = useContentForm((form) => form.isSending);
   const change = useContentForm((form) => form.change);
   const isActive = isFocused || hasPicture || text !== '';
-  useUnsavedWork(text !== '');
+  useUnsavedWork(text !== '', alreadyStored);
 
   const expand = () => {
     field.current?.blur();

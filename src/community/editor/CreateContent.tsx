@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { isAndroid } from '@/platform/device';
+import { alreadyStored, useUnsavedWork } from '@/services/unsavedWork';
 import { useUnsentText } from '@/services/unsentText';
 import { SHEET_RADIUS } from '@/ui/AppBottomSheetModal';
 import { SheetHost } from '@/ui/AppBottomSheetModal/SheetHost';
@@ -52,6 +53,7 @@ function useSwipeLock(isPost: boolean) {
   const hasText = useContentForm(({ values }) => values.title !== '' || values.textContent !== '');
   const setIsLocked = useCreatePostControllerSelector((controller) => controller.setDisablePostModalSwipeDown);
   useUnsentText(isPost && hasText);
+  useUnsavedWork(isPost && hasText, alreadyStored);
   useEffect(() => {
     if (!isPost) return;
     setIsLocked(hasText);

@@ -5,7 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { isAndroid } from '@/platform/device';
 import { photos } from '@/platform/photos';
 import { system } from '@/platform/system';
-import { signInAgain } from '@/services/unsavedWork';
+import { signInAgain, useUnsavedWork } from '@/services/unsavedWork';
 import { useUnsentText } from '@/services/unsentText';
 import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
 import { makeStyles, SPACING } from '@/ui/theme';
@@ -50,6 +50,9 @@ function useGuardedText() {
   const navigation = useNavigation();
   const hasText = useContentForm(({ values }) => values.title !== '' || values.textContent !== '');
   useUnsentText(hasText);
+  const form = use(ContentFormContext)!;
+  const isSending = useContentForm((each) => each.isSending);
+  useUnsavedWork(hasText, isSending ? undefined : () => keepAsNewPost(form.read().values));
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasText }), [navigation, hasText]);
   // The runner may look for a space on a screen above this one.
   const isGuarded = useIsFocused() && hasText;

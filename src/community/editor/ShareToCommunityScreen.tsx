@@ -59,7 +59,9 @@ export function ShareToCommunityScreen({
   const { handleUploadImage } = useUploadShareYourRunImageFileToCommunity();
   const [attempt] = useState<Attempt<ShareRunCommunityInputV3>>({});
   const client = useAppClient();
-  useUnsavedWork(!isPosted && (title !== '' || content !== ''));
+  const keep = () => keepAsNewPost({ title, textContent: content });
+  // Of one that is on its way, the answer decides.
+  useUnsavedWork(!isPosted && (title !== '' || content !== ''), isPosting ? undefined : keep);
 
   async function send() {
     const { key } = await handleUploadImage(tempFileRef);
@@ -80,7 +82,7 @@ export function ShareToCommunityScreen({
         (error: unknown) => {
           logger.error('Error sharing to community:', error);
           Toast.hide();
-          if (signInAgain(() => keepAsNewPost({ title, textContent: content }))) return;
+          if (signInAgain(keep)) return;
           Toast.show({ type: 'error', text1: texts.errorToast, visibilityTime: TOAST_MS });
         },
       )

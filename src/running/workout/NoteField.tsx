@@ -4,7 +4,7 @@ import type { TextInputInstance } from 'react-native';
 import { PlanChangedError } from '@/api';
 import { appState } from '@/services/appState';
 import { logger } from '@/services/logger';
-import { useUnsavedWork } from '@/services/unsavedWork';
+import { alreadyStored, useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { AppTextInput, type AppTextInputProps } from '@/ui/AppTextInput';
 import { useThemeColors } from '@/ui/theme';
@@ -67,7 +67,7 @@ function useNote({ stored, onSave }: NoteProps) {
   const [failed, setFailed] = useState<string>();
   const onItsWay = useRef<string>(undefined);
   const isShown = useRef(false);
-  useUnsavedWork(draft !== undefined);
+  useUnsavedWork(draft !== undefined, alreadyStored);
 
   const write = (text?: string) => {
     typed.current = text;

@@ -28,7 +28,6 @@ export const feedback = {
   emojis: ['🤩', '🙌', '👏', '👊', '😁', '🥳'],
   day: (name: string | null | undefined, phrase: string) => `${phrase}${name ? ` ${name}` : ''}!`,
   week: (week: number) => `🎉 Week ${week} complete!`,
-  signInExpired: 'Please sign in again. What hasn’t been sent yet is safe on this phone',
   signedInReset: 'You are signed in. To choose a new password, sign out and open the link again',
   planRebuilt: 'Your plan was changed on another device',
   planChanged: 'Your plan has changed on another device, so this couldn’t be saved',

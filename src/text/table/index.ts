@@ -35,6 +35,7 @@ import { createRace } from './createRace';
 import { dateOfBirth } from './dateOfBirth';
 import { editPlanName } from './editPlanName';
 import { editShoe } from './editShoe';
+import { endedSession } from './endedSession';
 import { experimentModal } from './experimentModal';
 import { feedback } from './feedback';
 import { findYourRace } from './findYourRace';
@@ -276,6 +277,7 @@ export const enStrings = {
   userTrophiesScreen,
   todayScreen,
   supportScreen,
+  endedSession,
   feedback,
   imageUpload,
   toggleCard,

@@ -28,7 +28,7 @@ import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
-import { keepForSignIn } from '../../unsynced/keptChanges';
+import { keepChange, keepForSignIn } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
 
@@ -62,7 +62,6 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   const [typed, setTyped] = useState(saved);
   const isUntouched = shallowEqual(typed, saved);
   const { question, leave } = useLeaveQuestion(!isUntouched);
-  useUnsavedWork(!isUntouched);
   const client = useAppClient();
   const [update, { loading }] = useUpdateActivityMutation();
   const [problem, setProblem] = useState<string>();
@@ -85,13 +84,20 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
     return typed[name] === saved[name] || text === saved[name] ? undefined : text;
   };
 
+  const changes = {
+    // An activity is never without one.
+    name: changed('name') || undefined,
+    description: changed('description'),
+    privateNote: changed('privateNote'),
+  };
+  const edit = { id, ...changes };
+  const isChanged = Object.values(changes).some((text) => text !== undefined);
+  useUnsavedWork(!isUntouched, () => isChanged && keepChange({ edit }));
+
   const submit = () => {
     Keyboard.dismiss();
-    const changes = { name: changed('name'), description: changed('description'), privateNote: changed('privateNote') };
     setProblem(undefined);
-    const isChanged = Object.values(changes).some((text) => text !== undefined);
     if (!isChanged) return;
-    const edit = { id, ...changes };
     update({ variables: { input: edit } }).then(
       () => leave(onSaved),
       async (failure: unknown) => {

@@ -18,7 +18,7 @@ import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
-import { keepForSignIn } from '../../unsynced/keptChanges';
+import { keepChange, keepForSignIn } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
 
@@ -38,7 +38,7 @@ export function ActivityNoteModal({
   const note = typed ?? current;
   const { question, leave } = useLeaveQuestion(note !== current);
   // While it is being saved, the new note stands in the cache already.
-  useUnsavedWork(note !== current || isSaving);
+  useUnsavedWork(note !== current || isSaving, () => keepChange({ edit: { id, privateNote: tidyFinished(note) } }));
 
   const save = () => {
     Keyboard.dismiss();

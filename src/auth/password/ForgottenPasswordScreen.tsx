@@ -32,8 +32,7 @@ function failureText(error: unknown): string | undefined {
   return LIMITS.includes((error as Error).name) ? strings.signInPasswordScreen.tooManyAttemptsError : undefined;
 }
 
-function tellFailure(error: unknown) {
-  const text1 = failureText(error);
+function tellFailure(text1: string | undefined) {
   if (!text1) return;
   Toast.hide();
   Toast.show({ type: 'error', text1, visibilityTime: 3000 });
@@ -55,19 +54,24 @@ export function ForgottenPasswordScreen() {
     const isOffline = tellWhenOffline();
     if (isSending || !form.check()) return;
     setIsSending(true);
-    await sendLink(form.values.email).catch((error: unknown) => isOffline || tellFailure(error));
+    const failure = await sendLink(form.values.email).catch(failureText);
+    if (!isOffline) tellFailure(failure);
     setIsSending(false);
   }
 
-  async function sendLink(email: string) {
+  /** Answers what the runner is to be told if it fails. */
+  async function sendLink(email: string): Promise<string | undefined> {
     const loginTypes = await findLoginTypes(email.toLowerCase());
+    // It may have no password: then they would wait for a mail that never comes.
+    if (!loginTypes) return strings.common.error;
     if (loginTypes.some(isSocial) && !loginTypes.includes(LoginType.Email)) {
       // There is no password, and no mail would ever come.
       if (navigation.isFocused()) navigateTo(navigation, ROUTE_SIGN_IN_EMAIL, { email, loginTypes });
-      return;
+      return undefined;
     }
     await forgottenPassword(email);
     sheet.current?.present();
+    return undefined;
   }
 
   return (

@@ -36,7 +36,8 @@ export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailE
     if (isChecking || !form.check()) return;
     const email = form.values.email.toLowerCase();
     setIsChecking(true);
-    const loginTypes = await findLoginTypes(email);
+    // Without an answer, it counts as an address that has a password.
+    const loginTypes = (await findLoginTypes(email)) ?? [];
     setIsChecking(false);
     // The runner went back, which also ends the request.
     if (!navigation.isFocused()) return;

@@ -6,13 +6,14 @@ const SOCIAL: readonly LoginType[] = [LoginType.Google, LoginType.Apple, LoginTy
 
 export const isSocial = (type: LoginType) => SOCIAL.includes(type);
 
-/** Asks how an address has signed in before. Without an answer it counts as one that has a password. */
+/** Asks how an address has signed in before; undefined without an answer. */
 export function useLoginTypes() {
   const [checkEmailAddress] = useCheckEmailAddressLazyQuery({ fetchPolicy: 'no-cache' });
-  return async (email: string): Promise<readonly LoginType[]> => {
+  return async (email: string): Promise<readonly LoginType[] | undefined> => {
     const answer = await checkEmailAddress({ variables: { email } }).catch((error: unknown) =>
       logger.error('Error checking email address on Sign In', error),
     );
-    return (answer?.data?.checkEmailAddress ?? []).filter((type) => type != null);
+    if (!answer) return undefined;
+    return (answer.data?.checkEmailAddress ?? []).filter((type) => type != null);
   };
 }

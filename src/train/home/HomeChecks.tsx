@@ -6,6 +6,7 @@ import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import type { PlanData } from '@/running/plan/data/usePlan';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
@@ -27,6 +28,7 @@ import {
   setBooleanToMkkvStorage,
 } from '@/services/store';
 import { trackFirstRunComplete } from '@/services/tracking/milestones';
+import { useIsConnected } from '@/services/useIsConnected';
 import { ONE_SEC_MS } from '@/text/time';
 
 type Navigation = Parameters<typeof navigateTo>[0] & { isFocused(): boolean };
@@ -51,6 +53,11 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
   const openFriendsPlan = () => {
     openReferredPlan(navigation);
     openInvitation(navigation);
+  };
+
+  const openAll = () => {
+    openFriendsPlan();
+    openReferredRace(navigation, partnerRace);
   };
 
   const start = useEffectEvent(() => {
@@ -79,15 +86,16 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
     if (isFirstRunDone) void trackFirstRunComplete();
   }, [isFirstRunDone]);
 
+  // What can't be shown without a signal comes with it, and isn't in the way at each return until then.
+  const isConnected = useIsConnected();
+  useOnReconnect(() => navigation.isFocused() && soon(openAll));
+
   useOnForeground({
     waitTime: 0,
     onForeground() {
       void client.refreshPlan();
       void syncWorkoutsToWatch();
-      soon(() => {
-        openFriendsPlan();
-        openReferredRace(navigation, partnerRace);
-      });
+      if (isConnected) soon(openAll);
     },
   });
 

@@ -9,6 +9,7 @@ import {
   ONELINK_PLAN_REFERRAL_CODE,
   PUSH_NOTIFICATION_ASKED_KEY,
   RECORD_ACTIVITY_STATUS,
+  setSharePlanDeepLinkParamsToMkkvStorage,
   setStringToMkkvStorage,
 } from '@/services/store';
 import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
@@ -54,6 +55,24 @@ test('a link’s race that comes late opens over the home screen, but over nothi
 
   act(() => setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan'));
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview' });
+});
+
+test('what only a signal can show waits for it, and isn’t in the way at each return', async () => {
+  await showToday();
+  await pass(1000, 500);
+  act(() => {
+    simulatedDevice.network.set({ state: 'offline' });
+    setSharePlanDeepLinkParamsToMkkvStorage({ param: 'code', action: 'refer' });
+  });
+  await pass(500);
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'OnboardingSharePlan' });
+  act(() => navigationRef.goBack());
+  await leaveAndReturn();
+  expect(openRoutes()).toHaveLength(1);
+
+  act(() => simulatedDevice.network.set({ state: 'online' }));
+  await pass(500);
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'OnboardingSharePlan' });
 });
 
 test('nothing that is due at the start covers a run; it comes afterwards', async () => {

@@ -34,8 +34,11 @@ export function ReferralPlanScreen({ navigation, route: { params } }: Props) {
   const code = params?.planId || params?.plan || storedCode;
   const { data, loading, refetch } = useGetPlansQuery({ notifyOnNetworkStatusChange: true });
 
+  const isShown = !!data;
   // Also when the next question covers this page: the link would lead back here from there.
-  useFocusEffect(useCallback(() => () => deleteFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE), []));
+  useFocusEffect(
+    useCallback(() => (isShown ? () => deleteFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE) : undefined), [isShown]),
+  );
 
   return (
     <AppScreen testID="referral-plan-screen">

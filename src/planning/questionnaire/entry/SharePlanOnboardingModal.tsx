@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
@@ -26,7 +27,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { Center } from '@/ui/Center';
 import { FooterButtons } from '@/ui/FooterButtons';
-import { LoadingDots } from '@/ui/LoadingDots';
+import { LoadedContent } from '@/ui/LoadedContent';
 import { ProfileIcon } from '@/ui/ProfileIcon';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { CIRCLE_BORDER_RADIUS, hexWithOpacity, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
@@ -53,32 +54,32 @@ export function SharePlanOnboardingModal({ navigation, route: { params } }: Prop
   const { top } = useSafeAreaInsets();
   const { background } = useThemeColors();
   const { track } = useAnalytics();
-  const { data, loading } = useGetSharePlanDetailsV3Query({
+  const { data, loading, error, refetch } = useGetSharePlanDetailsV3Query({
     variables: { input: determineParams(params?.deep_link_sub1, params?.action) },
     fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
   });
   const shared = data?.getSharePlanDetailsV3;
+  const isGone = !shared && !loading && (!error || CombinedGraphQLErrors.is(error));
+  const isAnswered = !!shared || isGone;
 
   const report = useEffectEvent(() => track('Share Plan Link Consumed'));
-  useEffect(() => {
-    report();
-    return () => deleteFromMkkvStorage(AF_SHARE_PLAN);
-  }, []);
+  useEffect(() => report(), []);
+  // An invitation that couldn't be shown is still to come.
+  useEffect(() => (isAnswered ? () => deleteFromMkkvStorage(AF_SHARE_PLAN) : undefined), [isAnswered]);
 
   return (
     <AppScreen testID={testIDs.screen}>
-      {shared ? (
-        <Invitation navigation={navigation} shared={shared} />
-      ) : (
+      {isGone ? (
         <Center>
-          {loading ? (
-            <LoadingDots />
-          ) : (
-            <AlertText type="bodyMd" textAlign="center" style={styles.texts}>
-              {texts.errorMsg}
-            </AlertText>
-          )}
+          <AlertText type="bodyMd" textAlign="center" style={styles.texts}>
+            {texts.errorMsg}
+          </AlertText>
         </Center>
+      ) : (
+        <LoadedContent data={shared} loading={loading} onPressRefresh={refetch}>
+          {(plan) => <Invitation navigation={navigation} shared={plan} />}
+        </LoadedContent>
       )}
       <View style={[styles.close, { top }]}>
         <AppHeaderButton

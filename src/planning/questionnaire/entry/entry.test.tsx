@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
+import { GetSharePlanDetailsV3Document } from '@/api';
+import { answerTo } from '@/api/testing/answers';
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import type { OnboardingParams } from '@/running/questions/answers';
@@ -18,7 +20,7 @@ import {
   setSharePlanDeepLinkParamsToMkkvStorage,
   setStringToMkkvStorage,
 } from '@/services/store';
-import { calls, openRoutes, pass, press, renderScreen, server, toast } from '@/testing';
+import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { CoachIntroductionScreen } from './CoachIntroductionScreen';
 import { joinSharedPlan, type SharedPlan } from './joinSharedPlan';
@@ -228,6 +230,29 @@ describe('a friend’s plan', () => {
     });
     expect(server.sent('GetSharePlanDetailsV3')).toEqual([{ input: { affiliateCode: 'gone' } }]);
     screen.getByText(/^Whoops/);
+    await press('Close');
+    expect(getSharePlanDeepLinkParamsFromMkkvStorage()).toBeUndefined();
+  });
+
+  test('that couldn’t be shown for want of a signal isn’t lost', async () => {
+    const link = { param: 'code', action: 'refer' } as const;
+    setSharePlanDeepLinkParamsToMkkvStorage(link);
+    simulatedDevice.network.set({ state: 'offline' });
+    const open = () =>
+      renderScreen(ROUTE_ONBOARDING_SHARE_PLAN, SharePlanOnboardingModal, {
+        as: 'new',
+        params: { deep_link_sub1: link.param, action: link.action },
+      });
+    await open();
+    screen.getByText(/^We lost you for a second/);
+    await press('Close');
+    expect(getSharePlanDeepLinkParamsFromMkkvStorage()).toEqual(link);
+
+    await open();
+    server.on('GetSharePlanDetailsV3', { data: answerTo(GetSharePlanDetailsV3Document) });
+    await act(async () => simulatedDevice.network.set({ state: 'online' }));
+    await settle();
+    screen.getByText(/^Ready to join/);
     await press('Close');
     expect(getSharePlanDeepLinkParamsFromMkkvStorage()).toBeUndefined();
   });

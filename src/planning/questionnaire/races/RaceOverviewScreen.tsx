@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useState } from 'react';
@@ -55,7 +56,7 @@ const RUNNERS_WORTH_SHOWING = 50;
 /** One event: to choose it in the questionnaire, or to read about the race of one's plan. */
 export function RaceOverviewScreen({ navigation, route }: Props) {
   const client = useAppClient();
-  const { data, loading, refetch } = useGetRacesQuery({
+  const { data, loading, error, refetch } = useGetRacesQuery({
     variables: { raceIds: [route.params?.raceIds ?? []].flat() },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -66,8 +67,9 @@ export function RaceOverviewScreen({ navigation, route }: Props) {
   const races = data?.getRaces?.filter((race) => !!race) ?? [];
   const race = races.find(({ id }) => id === chosenId) ?? races[0];
 
+  const isAnswered = !!data || CombinedGraphQLErrors.is(error);
   // Also when the next question covers this page: the link would lead back here from there.
-  useFocusEffect(useCallback(() => () => forgetRaceLink(client), [client]));
+  useFocusEffect(useCallback(() => (isAnswered ? () => forgetRaceLink(client) : undefined), [client, isAnswered]));
 
   if (!race) {
     return (

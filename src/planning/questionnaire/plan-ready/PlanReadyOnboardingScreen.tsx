@@ -120,6 +120,7 @@ export function PlanReadyOnboardingScreen({
                     <AppButton
                       type="text"
                       testID={onboardingButtonTestIDs.button.advancedOptions}
+                      disabled={isSending}
                       iconLeft={<Icon name="sliders" size={SPACING.s20} />}
                       onPress={() => navigateTo(navigation, ROUTE_ADVANCED_SETTINGS_ONBOARDING, answers)}
                       trackingEvent={{

@@ -5,12 +5,13 @@ import { answerTo } from '@/api/testing/answers';
 import { attribution } from '@/platform/attribution';
 import { simulatedDevice } from '@/platform/simulator';
 import type { OnboardingParams, OnboardingParamsV1, SharePlanParams } from '@/running/questions/answers';
+import { saveUnits } from '@/running/questions/saveUnits';
 import { asDay } from '@/services/calendarDay';
-import { navigationRef } from '@/services/navigation';
-import { ROUTE_PLAN_READY_ONBOARDING, ROUTE_YOUR_PLAN_IS_READY_V2 } from '@/services/routes';
-import { RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '@/services/store';
-import { calls, pass, press, renderScreen, server, settle, toast } from '@/testing';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_COMMUNITY_POST, ROUTE_PLAN_READY_ONBOARDING, ROUTE_YOUR_PLAN_IS_READY_V2 } from '@/services/routes';
+import { calls, openRouteNames, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { ask } from '../../../../e2e/support/world.ts';
 import { appendCopiedShareBullets, catalogueBullets, generateAdvancedPlanBullets, generateBullets } from './bullets';
 import { PlanReadyOnboardingScreen } from './PlanReadyOnboardingScreen';
 import { YourPlanIsReadyScreenV2 } from './YourPlanIsReadyScreenV2';
@@ -148,19 +149,34 @@ test.each([
   expect(server.sent('CreateSubOrder')).toMatchObject([{ input: { planStartDate } }]);
 });
 
-test('an order that is answered late doesn’t take the runner away from a run', async () => {
+test('while an order is on its way no answer can be changed, and it takes nobody away from another screen', async () => {
   await show(marathon);
   let answer = () => {};
   server.on('CreateSubOrder', () => new Promise((resolve) => (answer = () => resolve(undefined))));
   await press('Get started');
-  act(() => {
-    navigationRef.goBack();
-    setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active');
-  });
+  act(() => navigationRef.goBack());
+  await press('Advanced settings');
+  expect(openRouteNames()).toEqual([ROUTE_PLAN_READY_ONBOARDING]);
+
+  act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId: 'post' }));
   answer();
   await settle();
   expect(setAuthState).not.toHaveBeenCalled();
   expect(server.sent('GetWeekDetail')).toHaveLength(1);
+  act(() => navigationRef.goBack());
+  expect(setAuthState).toHaveBeenCalledWith('INTRODUCTION');
+});
+
+test('a plan of the catalogue is built in the unit that was chosen without a signal', async () => {
+  const { client, world: made } = await showCatalogue({ ...schedule, planId: 'TWELVE_WEEK_HALF', longRun: 'SUNDAY' });
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await saveUnits(client, { uom: 'MILES' });
+  await press('Get started');
+  await act(async () => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  expect(await ask(made!, 'new', '{ getActiveOrderV2 { baseUOM } }')).toEqual({
+    getActiveOrderV2: { baseUOM: 'MILES' },
+  });
 });
 
 test('without a distance nothing is ordered', async () => {

@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { type CreateSubOrderInputV2, useAppClient, useCreateSubOrderMutation } from '@/api';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { guarded } from '@/services/guarded';
-import { isTraining } from '@/services/isTraining';
+import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
 import { AF_SHARE_PLAN, deleteFromMkkvStorage, OPEN_ANSWERS } from '@/services/store';
 import { trackRegisteredForRace, trackSignUpRunningAbility } from '@/services/tracking';
@@ -25,9 +25,18 @@ export function useCreatePlan() {
   const navigation = useNavigation();
   const setAuthState = useAuthSelector((auth) => auth.setAuthState);
   const [createSubOrder] = useCreateSubOrderMutation();
-  const [state, setState] = useState<'idle' | 'sending' | 'failed'>('idle');
+  const [state, setState] = useState<'idle' | 'sending' | 'ordered' | 'failed'>('idle');
   // Two presses can come before the button is drawn as busy.
   const isPressed = useRef(false);
+
+  // An answer that was changed meanwhile would come too late for this order, which can't be called back.
+  usePreventRemove(state === 'sending', () => {});
+  // On a slow line the runner may have followed a notification, and be out running by now.
+  useOnceInFront(state === 'ordered', () => {
+    // The former plan would pass for the new one. The screens that show it are about to go, and needn't ask again.
+    client.cache.evict({ fieldName: 'getActiveOrderV2', broadcast: false });
+    setAuthState(AuthState.INTRODUCTION);
+  });
 
   async function createPlan(input: CreateSubOrderInputV2) {
     if (isPressed.current) return;
@@ -46,12 +55,9 @@ export function useCreatePlan() {
     deleteFromMkkvStorage(AF_SHARE_PLAN);
     deleteFromMkkvStorage(OPEN_ANSWERS);
     await attribute(input);
-    // On a slow line the runner may have left the questions, and be out running by now.
-    if (isTraining() && !navigation.isFocused()) return void client.refreshPlan();
-    // The former plan would pass for the new one. The screens that show it are about to go, and needn't ask again.
-    client.cache.evict({ fieldName: 'getActiveOrderV2', broadcast: false });
-    setAuthState(AuthState.INTRODUCTION);
+    if (!navigation.isFocused()) void client.refreshPlan();
+    setState('ordered');
   }
 
-  return { createPlan, isSending: state === 'sending', hasFailed: state === 'failed' };
+  return { createPlan, isSending: state === 'sending' || state === 'ordered', hasFailed: state === 'failed' };
 }

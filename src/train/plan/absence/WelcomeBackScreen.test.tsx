@@ -1,7 +1,10 @@
 import { act, screen } from '@testing-library/react';
 
-import { press, renderInApp } from '@/testing';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_COMMUNITY_POST, ROUTE_TODAY_HOME } from '@/services/routes';
+import { press, renderInApp, renderScreen, server, settle } from '@/testing';
 
+import { useWelcomeBackActions } from './useWelcomeBackActions';
 import { WelcomeBackScreen } from './WelcomeBackScreen';
 
 const actions = { continuePlanLoading: false, onContinuePlan: jest.fn(), onStartNewPlan: jest.fn() };
@@ -31,4 +34,23 @@ test('without a plan there is none to restart', async () => {
   await renderInApp(<WelcomeBackScreen {...actions} onRestartPlan={jest.fn()} />, { as: 'new' });
   screen.getByText('Start new plan');
   expect(screen.queryByText('Restart current plan')).toBeNull();
+});
+
+test.each([
+  ['leads to its introduction', false, 1],
+  ['takes nobody away from another screen', true, 0],
+])('a restart that is answered late %s', async (_, hasLeft, times) => {
+  const setAuthState = jest.fn();
+  const Home = ({ navigation }: { navigation: Parameters<typeof useWelcomeBackActions>[0]['navigation'] }) => (
+    <WelcomeBackScreen {...useWelcomeBackActions({ navigation })} />
+  );
+  await renderScreen(ROUTE_TODAY_HOME, Home, { as: 'ana', auth: { setAuthState } });
+  let answer = () => {};
+  server.on('RestartCurrentPlan', () => new Promise((resolve) => (answer = () => resolve(undefined))));
+  await press('Restart current plan');
+  await press('OK');
+  if (hasLeft) act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId: 'post' }));
+  answer();
+  await settle();
+  expect(setAuthState).toHaveBeenCalledTimes(times);
 });

@@ -4,7 +4,6 @@ import type { PlanData } from '@/running/plan/data/usePlan';
 import { isPlanOver } from '@/running/plan/rules/days';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
-import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
@@ -40,13 +39,11 @@ export function useWelcomeBackActions({ navigation, plan }: AbsentRunner) {
     await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).catch(tellOfFailure);
   };
 
-  // On a slow line the runner may have gone elsewhere, and be out running by now.
-  const isStillHere = () => navigation.isFocused() || !isTraining();
-
   const onRestartPlan = async () => {
     try {
       await restartCurrentPlan();
-      if (isStillHere()) setAuthState(AuthState.INTRODUCTION);
+      // On a slow line the runner may have gone elsewhere, to the questions of a new plan or out for a run.
+      if (navigation.isFocused()) setAuthState(AuthState.INTRODUCTION);
     } catch (error) {
       tellOfFailure(error);
     }

@@ -1,5 +1,5 @@
 import { ApolloLink, CombinedGraphQLErrors, isReference, ServerError, type StoreObject } from '@apollo/client';
-import { catchError, finalize, map, of, throwError } from 'rxjs';
+import { catchError, finalize, from, map, mergeMap, of, throwError } from 'rxjs';
 
 import { withReconnect } from '@/platform/reconnect';
 import { logger } from '@/services/logger';
@@ -10,7 +10,7 @@ import { UpdateRecordSettingsDocument, UpdateUomSpeedTargetDocument } from '../g
 import { GetUserUomDocument } from '../generated/order';
 import type { UpdateRecordSettingsInput, User } from '../generated/types';
 import type { AppClient } from './AppClient';
-import { isOneOf, SETTING_CHANGES } from './lateLinks';
+import { isOneOf, SETTING_CHANGES, UNIT_USERS } from './lateLinks';
 
 /** By their names in the runner's profile. */
 export type UnsentSettings = UpdateRecordSettingsInput & Partial<Pick<User, 'unitOfMeasurementV2' | 'speedTarget'>>;
@@ -84,18 +84,28 @@ export function createUnsentSettings(client: AppClient) {
   showUnsentSettings(client.cache as AppCache);
   /** Changes on their way. */
   let changes = 0;
-  let isSending = false;
+  /** Under way; whoever comes meanwhile waits for the same one. */
+  let delivery: Promise<void> | undefined;
 
-  async function send() {
-    if (isSending || changes > 0 || isEmpty(read())) return;
-    isSending = true;
-    await withReconnect(() => deliver(client)).catch((error: unknown) =>
-      logger.info('Settings are still to be sent', error),
-    );
-    isSending = false;
+  async function sendNow() {
+    if (!delivery && (changes > 0 || isEmpty(read()))) return;
+    delivery ??= withReconnect(() => deliver(client)).finally(() => {
+      delivery = undefined;
+    });
+    await delivery;
+  }
+
+  const send = () => sendNow().catch((error: unknown) => logger.info('Settings are still to be sent', error));
+
+  /** Without an answer the operation would fail, too, or use the former settings. */
+  async function sendBefore() {
+    await sendNow().catch((error: unknown) => {
+      if (isUnanswered(error)) throw error;
+    });
   }
 
   const link = new ApolloLink((operation, forward) => {
+    if (isOneOf(UNIT_USERS, operation)) return from(sendBefore()).pipe(mergeMap(() => forward(operation)));
     if (!isOneOf(SETTING_CHANGES, operation)) {
       return forward(operation).pipe(
         map((result) => {

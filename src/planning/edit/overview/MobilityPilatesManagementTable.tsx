@@ -1,11 +1,10 @@
 import { type DaysOfWeek, MobilityPilates } from '@/api/enums';
 import { ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS } from '@/services/routes';
 import { strings } from '@/text';
-import { DAYS_OF_WEEK_SHORT_MAP } from '@/text/constants/days';
 import { capitalise } from '@/text/words';
 
 import { Section } from './Section';
-import type { SettingRow } from './settingRows';
+import { daysText, knownDays, type SettingRow } from './settingRows';
 import { SettingsGroup } from './SettingsGroup';
 
 interface MobilityPilatesManagementTableProps {
@@ -24,7 +23,7 @@ export function MobilityPilatesManagementTable({
   const word = capitalise(workoutType);
   const day: SettingRow = {
     title: available,
-    value: DAYS_OF_WEEK_SHORT_MAP[dayAvailable],
+    value: daysText(knownDays([dayAvailable])).trim(),
     trackingEvent: { name: `Edit ${word} Availability Pressed` },
     target: { route: ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS, params: { workoutType, selectedDays: dayAvailable } },
   };

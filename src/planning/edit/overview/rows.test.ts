@@ -50,6 +50,11 @@ test('every setting reads as the runner knows it, and days keep their date west 
   ]);
 });
 
+test('a weekday that this app has no name for is left out', () => {
+  const unknown = { daysOfWeekRun: ['SOME_DAY', 'TUESDAY'], longRun: 'SOME_DAY' };
+  expect([row('Available', unknown)?.value, row('Long run day', unknown)?.value]).toEqual([' Tue', '']);
+});
+
 test.each([
   ['a beginner', { runningAbility: 'BEGINNER' }, ['Training Mode'], []],
   ['the second week', { plan: { activeWeekIndex: 1, weeks: [week, week] } }, ['Plan start date'], []],

@@ -7,7 +7,6 @@ import { type CalendarDay, parseDay } from '@/services/calendarDay';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
 import { dateToDaysOfWeek } from '@/text/calendar';
-import { DAYS_OF_WEEK_SHORT_MAP } from '@/text/constants/days';
 import { ABILITY_MAP, ESTIMATED_RACE_TIME_TYPE_MAP } from '@/text/constants/profile';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { TRAINING_MODE_MAP } from '@/text/trainingModes';
@@ -147,7 +146,7 @@ export function scheduleRows(order: PlanOrder): SettingRow[] {
     daysAvailable.length > 0 &&
       longRun && {
         title: texts.longRun,
-        value: DAYS_OF_WEEK_SHORT_MAP[longRun],
+        value: daysText(knownDays([longRun])).trim(),
         trackingEvent: { name: 'Edit Long Run Day Pressed', properties: { longRun } },
         testID: testIDs.longRun,
         target: week && { route: route.ROUTE_LONG_RUN_DAY_PLAN_EDIT, params: { ...week, daysAvailable } },
@@ -179,7 +178,7 @@ function dateRows(order: PlanOrder): SettingRow[] {
       : undefined;
   const { min, max } = allowed?.planStartDate ?? {};
   const planStartDateBounds = wholeRange({ min: parseDay(min), max: parseDay(max) });
-  const endTarget = isV2
+  const endTarget: route.RouteTarget | undefined = isV2
     ? length && { route: route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT, params: length }
     : raceDayTarget(order);
   // Walk-runs have a last weekday, too, but no race on it.

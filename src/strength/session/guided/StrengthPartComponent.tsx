@@ -110,6 +110,8 @@ interface SetsProps extends Pick<StrengthPartComponentProps, 'progress' | 'onPre
 }
 
 const LOAD_STEP_MS = 200;
+/** Nobody does more. Each is a page full of pictures. */
+const MOST_SETS = 20;
 const ROOM_ABOVE = SPACING.s32;
 
 /** Leads from exercise to exercise, and scrolls along. Who comes back from another part finds their place again. */
@@ -131,7 +133,7 @@ function Sets({ part, progress, onPress, onFinishExercise, scroller, content }: 
     if (below) follow();
   }, [below]);
 
-  return Array.from({ length: part.partSets ?? 0 }, (_, set) => (
+  return Array.from({ length: Math.min(part.partSets ?? 0, MOST_SETS) }, (_, set) => (
     <View key={set}>
       <AppText type="titleMd" role="heading" style={styles.setTitle}>
         {texts.setHeader(set + 1)}

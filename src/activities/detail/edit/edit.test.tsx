@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
-import { keepRecord, ROUTE_ACTIVITY_EDIT, ROUTE_ACTIVITY_NOTE_MODAL } from '@/services/routes';
+import { navigationRef } from '@/services/navigation';
+import { keepRecord, ROUTE_ACTIVITY_EDIT, ROUTE_ACTIVITY_NOTE_MODAL, ROUTE_SIGN_UP } from '@/services/routes';
+import { getObjectFromMkkvStorage } from '@/services/store';
+import { keepLeftWork } from '@/services/unsavedWork';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { ActivityEditScreen } from './ActivityEditScreen';
@@ -48,6 +51,17 @@ test.each([
   await press('Update');
   expect([toast(), field('activity-name-input').value]).toEqual([expectedToast, 'Lake']);
   screen.getByText('Something went wrong, please try again');
+});
+
+test('words that were left under another screen are kept when the session ends', async () => {
+  await openEditor();
+  type('activity-name-input', '');
+  type('activity-description-input', 'calm ');
+  await act(async () => navigationRef.dispatch({ type: 'PUSH', payload: { name: ROUTE_SIGN_UP } }));
+  keepLeftWork();
+  expect(getObjectFromMkkvStorage('KEPT_CHANGES')).toEqual([
+    { owner: 'runner', edit: { id: 'a', description: 'Calm' } },
+  ]);
 });
 
 test('who edits an activity that was deleted elsewhere reads so', async () => {

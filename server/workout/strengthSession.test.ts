@@ -410,14 +410,26 @@ test('what is done in turn never loads the same muscles', () => {
 });
 
 test('whoever trains for running does less for the upper body than whoever wants all-round strength', () => {
-  const shareOf = (goal: Person['goal'], ability: Person['ability']) => {
-    const { sessions } = plan({ ability, goal, equipment: ['DB'] }, 1, { weeks: 12 });
+  const shareOf = (goal: Person['goal'], ability: Person['ability'], way: number, change: Partial<Wanted>) => {
+    const { sessions } = plan({ ability, goal, equipment: ['DB'] }, way, { weeks: 12, ...change });
     const all = sessions.flatMap(({ work }) => work);
     const ofArms = ['PRESS', 'OVERHEAD', 'ROW', 'ARMS'];
     return all.filter(({ exercise }) => ofArms.includes(exercise.pattern)).length / all.length;
   };
-  for (const ability of ['INTERMEDIATE', 'ADVANCED'] as const) {
-    assert.ok(shareOf('RUNNING_FOCUS', ability) < 0.75 * shareOf('ALL_ROUND_STRENGTH', ability), ability);
+  for (const ability of ABILITIES) {
+    for (const way of WEEKS.keys()) {
+      // With three days a week, one is for the upper body whatever the goal.
+      const most = way === 2 ? 0.95 : 0.82;
+      for (const change of [
+        { minutes: 30 },
+        { minutes: 45 },
+        { minutes: 60 },
+        { minutes: 30, careful: true as const },
+      ]) {
+        const [forRunning, allRound] = GOALS.map((goal) => shareOf(goal, ability, way, change));
+        assert.ok(forRunning! < most * allRound!, JSON.stringify([ability, way, change, forRunning, allRound]));
+      }
+    }
   }
 });
 

@@ -5,7 +5,8 @@ import { type Exercise, EXERCISES, isGentle, type Pattern } from './exercises.ts
 
 /**
  * How strength is trained:
- * - Each kind of day has its list of movements, the most useful first. The time decides how much of it is done.
+ * - Each kind of day has its list of movements, the most useful first. The time decides how much of it is done. Half an
+ *   hour holds three pairs, so the runner's goal must show in those.
  * - Each movement is a ladder of exercises (exercises.ts). Whoever has trained before begins on rung 3, others on 1.
  * - Repetitions grow each time. After three times a movement may go up a rung, but in one week only one of the legs and
  *   one other do: those that have waited longest.
@@ -19,17 +20,20 @@ import { type Exercise, EXERCISES, isGentle, type Pattern } from './exercises.ts
  * - In the last weeks before a taper nothing is new for the legs, and no weight is heavy for the first time.
  */
 const FULL_BODY = {
-  RUNNING_FOCUS: ['JUMP', 'SQUAT ROW', 'HINGE PRESS', 'CALF PLANK', 'LUNGE SIDE', 'HIP BELLY', 'BRIDGE ARMS'],
+  RUNNING_FOCUS: ['JUMP', 'SQUAT ROW', 'HINGE PLANK', 'CALF SIDE', 'LUNGE PRESS', 'HIP BELLY', 'BRIDGE ARMS'],
   ALL_ROUND_STRENGTH: ['POWER', 'SQUAT ROW', 'HINGE PRESS', 'CALF PLANK', 'LUNGE ARMS', 'OVERHEAD HIP', 'BRIDGE SIDE'],
 };
 const CALM = {
-  RUNNING_FOCUS: ['SQUAT ROW', 'HINGE PRESS', 'CALF PLANK', 'HIP SIDE', 'ARMS BELLY'],
+  RUNNING_FOCUS: ['SQUAT ROW', 'HINGE PLANK', 'CALF SIDE', 'HIP PRESS', 'ARMS BELLY'],
   ALL_ROUND_STRENGTH: ['SQUAT ROW', 'HINGE PRESS', 'CALF PLANK', 'HIP OVERHEAD', 'ARMS BELLY', 'SIDE'],
 };
 const LEGS_AND_CORE = ['SQUAT PLANK', 'HINGE CALF', 'LUNGE SIDE', 'BRIDGE BELLY', 'HIP'];
 const UPPER_AND_CORE = ['ROW PRESS', 'HIP PLANK', 'OVERHEAD SIDE', 'ARMS BELLY', 'HINGE'];
 /** After a birth or an injury. */
-const CAREFUL = ['SQUAT ROW', 'CALF HIP', 'HINGE PRESS', 'LUNGE'];
+const CAREFUL = {
+  RUNNING_FOCUS: ['SQUAT ROW', 'CALF HIP', 'HINGE', 'LUNGE'],
+  ALL_ROUND_STRENGTH: ['SQUAT ROW', 'CALF HIP', 'HINGE PRESS', 'LUNGE'],
+};
 
 const WARM_UP: Pattern[] = ['PULSE', 'LOOSEN', 'LOOSEN', 'FEET'];
 const LEGS: readonly Pattern[] = ['JUMP', 'POWER', 'SQUAT', 'HINGE', 'BRIDGE', 'LUNGE', 'CALF', 'HIP'];
@@ -208,7 +212,7 @@ function legsOf({ focus, lightLegs, isOnlyLegDay, isLate }: Wanted, isLight: boo
 }
 
 function listOf({ careful, focus }: Wanted, { goal }: Person, legs: Legs): string[] {
-  if (careful) return legs === 'CALM' ? CAREFUL.filter((pair) => pair !== 'LUNGE') : CAREFUL;
+  if (careful) return CAREFUL[goal].filter((pair) => pair !== 'LUNGE' || legs !== 'CALM');
   if (focus === 'UPPER_AND_CORE') return UPPER_AND_CORE;
   if (legs === 'CALM') return CALM[goal];
   return focus === 'LEGS_AND_CORE' ? LEGS_AND_CORE : FULL_BODY[goal];

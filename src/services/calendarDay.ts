@@ -21,8 +21,11 @@ export function dayOf(moment: Date | number): CalendarDay {
   return `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1, 2)}-${pad(date.getDate(), 2)}` as CalendarDay;
 }
 
+const [FIRST_MS, LAST_MS] = [Date.parse('0001-01-01'), Date.parse('9999-12-31')];
+
+/** Days have four digits for their year; the server may name an endless length, or a moment that makes no sense. */
 export function utcDayOf(moment: Date | number): CalendarDay {
-  return new Date(moment).toISOString().slice(0, 10) as CalendarDay;
+  return new Date(Math.min(Math.max(+moment, FIRST_MS), LAST_MS)).toISOString().slice(0, 10) as CalendarDay;
 }
 
 /** The day of a server's date, which may carry a time ("2026-03-01T00:00:00.000Z"); null when it is no date. */
@@ -48,11 +51,8 @@ export function startOfDay(day: CalendarDay): Date {
   return new Date(year, month - 1, date);
 }
 
-const [FIRST_MS, LAST_MS] = [Date.parse('0001-01-01'), Date.parse('9999-12-31')];
-
-/** Where a plan has no longest length, the server may name an endless one: days have four digits for their year. */
 export function addDays(day: CalendarDay, count: number): CalendarDay {
-  return utcDayOf(Math.min(Math.max(utcMs(day) + count * DAY_MS, FIRST_MS), LAST_MS));
+  return utcDayOf(utcMs(day) + count * DAY_MS);
 }
 
 export function daysBetween(from: CalendarDay, to: CalendarDay): number {

@@ -12,6 +12,7 @@ const months = createActivitiesByMonthLookup(
     activity('new year', new Date(2027, 0, 1, 0, 30)),
     activity('eve', new Date(2026, 11, 31, 23, 30), 'STRENGTH'),
     activity('undated', null),
+    { ...activity('in nanoseconds', null), createdOn: 1.8e18 },
     activity('late', new Date(2027, 0, 2)),
   ],
   [{ key: '11_2026', distance: 950, activityCount: 1, time: 45_000 } as MonthSummary],
@@ -24,13 +25,14 @@ test("months follow the phone's calendar, in the order in which they first occur
     'monthSubTitle_2027-01-01',
     'ActivityItem_new year',
     'ActivityItem_undated',
+    'ActivityItem_in nanoseconds',
     'ActivityItem_late',
     'monthTitle_December 2026',
     'monthSubTitle_2026-12-01',
     'ActivityItem_eve',
   ]);
-  expect(stickyHeaderIndices).toEqual([0, 5]);
-  expect(items.slice(4, 7)).toMatchObject([{ endsMonth: true }, { distance: 950 }, { numberOfActivities: 1 }]);
+  expect(stickyHeaderIndices).toEqual([0, 6]);
+  expect(items.slice(5, 8)).toMatchObject([{ endsMonth: true }, { distance: 950 }, { numberOfActivities: 1 }]);
 });
 
 test('a filter by type drops the months without a match, and the totals of the others', () => {

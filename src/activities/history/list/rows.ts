@@ -50,12 +50,13 @@ export function createActivitiesByMonthLookup(
   const summaryOf = new Map(summaries?.map((summary) => [summary.key, summary]));
   const months: MonthLookup = new Map();
   // This runs over years of activities at every page, so the calendar is only asked where a month ends.
+  const now = clock.now();
   let current = { from: 0, until: 0, activities: [] as ListedActivity[] };
 
   for (const activity of activities ?? []) {
     if (!activity) continue;
-    // One without a date stands with the newest.
-    const createdOn = activity.createdOn || clock.now();
+    // One without a date, or from days to come, stands with the newest.
+    const createdOn = Math.min(activity.createdOn || Infinity, now);
     if (createdOn < current.from || createdOn >= current.until) {
       const date = new Date(createdOn);
       const [year, month] = [date.getFullYear(), date.getMonth()];

@@ -86,6 +86,8 @@ it.each([
   [false, 'A_REASON_OF_TOMORROW', 'NOT_LOCKED'],
   [false, 'FUTURE_WEEK_VIEWABLE', 'FUTURE_WEEK_VIEWABLE'],
   [true, 'A_REASON_OF_TOMORROW', 'A_REASON_OF_TOMORROW'],
+  [null, 'FUTURE_WEEK_LOCKED', 'FUTURE_WEEK_LOCKED'],
+  [null, null, 'NOT_LOCKED'],
 ])('a workout whose lock is %s for %s counts as %s', (isLocked, lockedType, expected) => {
   const cache = new AppCache();
   const part = { id: 'Day:run', fragment: parse('fragment Lock on Day { lockedV3 { isLocked lockedType } }') };

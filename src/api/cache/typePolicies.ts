@@ -17,9 +17,9 @@ const knownUnit: { merge: FieldMergeFunction } = {
 
 const VIEWABLE: readonly unknown[] = ['NOT_ACTIVE_WEEK', 'FUTURE_WEEK_VIEWABLE'] satisfies `${LockedTypeV3}`[];
 
-/** What isn't locked is open, even for a reason that this app doesn't know: screens go by the reason. */
+/** What isn't locked is open, even for a reason that this app doesn't know, or for none: screens go by the reason. */
 const openUnlessLocked: FieldMergeFunction = (_, lock) =>
-  lock?.isLocked === false && !VIEWABLE.includes(lock.lockedType)
+  (lock?.isLocked === false && !VIEWABLE.includes(lock.lockedType)) || (lock?.isLocked === null && !lock.lockedType)
     ? { ...lock, lockedType: 'NOT_LOCKED' satisfies `${LockedTypeV3}` }
     : lock;
 

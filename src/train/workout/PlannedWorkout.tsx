@@ -96,7 +96,7 @@ export function PlannedWorkout({ workout, isLoading, upload, newActivityId, onPr
             checkBoxProps={{
               isChecked: isCompleted,
               isSkipped,
-              locked: workout.lock ?? { isLocked: true },
+              locked: workout.lock ?? { isLocked },
               disabled: isSkipped,
               enabledAppearance: isSkipped,
               trackingEvent: { name: 'Workout Checkbox' },

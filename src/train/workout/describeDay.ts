@@ -24,7 +24,8 @@ export function describeDay<Day extends FullPlanDay>(day: Day, week: PlanWeek, p
   const run = isRunDay(anyDay) ? anyDay : undefined;
 
   const lock = workout?.lockedV3;
-  const isLocked = lock?.lockedType !== LockedTypeV3.NotLocked;
+  // The server may name no lock at all.
+  const isLocked = lock !== null && lock?.lockedType !== LockedTypeV3.NotLocked;
   const isRaceDay = run?.runType === RunType.Race;
   const weekNumber = week.weekIndex ?? 0;
   const isHalfwayWeek = weekNumber === Math.ceil(weeks.length / 2);

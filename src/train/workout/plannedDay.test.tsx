@@ -102,6 +102,13 @@ describe('the tick', () => {
   });
 });
 
+test('a workout without a lock is open', async () => {
+  server.change = (key, value) => (key === 'lockedV3' ? null : value);
+  const { dayId: id } = await openDay('EASY_RUN');
+  await press(tick());
+  expect(server.sent('UpdateWorkout')).toEqual([{ input: { id, completed: true } }]);
+});
+
 test('a workout whose run waits on the phone is done and says so, until the run is deleted', async () => {
   const { dayId: workoutId } = await openDay('EASY_RUN');
   act(() => setPhoneWorkoutToMkkvStorage({ ...keptRun('kept', 'Canal', 0), workoutId } as never));

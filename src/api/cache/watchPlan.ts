@@ -1,7 +1,7 @@
 import type { Reference, StoreObject } from '@apollo/client';
 import type { FragmentDefinitionNode } from 'graphql';
 
-import { parseDay, weekdayOf } from '@/services/calendarDay';
+import { addDays, type CalendarDay, mondayOf, parseDay, weekdayOf } from '@/services/calendarDay';
 
 import { PlanOverviewFragmentDoc } from '../generated/fragments';
 import type { PlanOverviewFragment } from '../generated/types';
@@ -26,14 +26,29 @@ const isPlaced = (day: Day) =>
 
 const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
 
+const ownDateOf = (day: Day) => ('scheduleDate' in day ? parseDay(day.date ?? day.scheduleDate) : null);
+
+/** The Monday on which the plan begins, as its first dated workout tells it. */
+function firstMondayOf(weeks: readonly Week[], startDate: string | null): CalendarDay | null {
+  for (const [index, { weekIndex, days }] of weeks.entries()) {
+    const date = days?.map(ownDateOf).find(Boolean);
+    if (date) return addDays(mondayOf(date), -7 * ((weekIndex ?? index + 1) - 1));
+  }
+  const start = parseDay(startDate);
+  return start && mondayOf(start);
+}
+
 /** Every screen finds a workout by another of these. */
-function placed(day: Day, weekIndex: number): Day {
+function placed(day: Day, weekIndex: number, firstMonday: CalendarDay | null): Day {
   if (!('scheduleDate' in day) || isPlaced(day)) return day;
-  const date = day.date ?? day.scheduleDate;
+  const weekday = WEEKDAYS.findIndex((name) => name === day.day);
+  const ownWeek = day.weekIndex ?? weekIndex;
+  const dateOfWeekday = firstMonday && weekday >= 0 ? addDays(firstMonday, 7 * (ownWeek - 1) + weekday) : null;
+  const date = day.date ?? day.scheduleDate ?? dateOfWeekday;
   const calendarDay = parseDay(date);
   return {
     ...day,
-    weekIndex: day.weekIndex ?? weekIndex,
+    weekIndex: ownWeek,
     day: day.day ?? (calendarDay ? WEEKDAYS[weekdayOf(calendarDay)]! : null),
     date,
     scheduleDate: day.scheduleDate ?? date,
@@ -50,9 +65,10 @@ function withoutGaps(data: PlanOverviewFragment): PlanOverviewFragment {
       weekIndex !== null && totalDistance !== null && (days?.every(isPlaced) ?? true),
   );
   if (isWhole && planV2?.planLength !== null) return data;
+  const firstMonday = firstMondayOf(plan.weeks, order.startDate);
   const weeks = plan.weeks.map((week, index) => {
     const weekIndex = week.weekIndex ?? index + 1;
-    const days = week.days?.map((day) => placed(day, weekIndex)) ?? null;
+    const days = week.days?.map((day) => placed(day, weekIndex, firstMonday)) ?? null;
     return { ...week, weekIndex, days, totalDistance: week.totalDistance ?? distanceOf(week) };
   });
   return {

@@ -62,6 +62,22 @@ test('moved workouts stay in sight when their own week leaves, and a deleted one
   expect(result.current.rearrangements.map(({ id }) => id)).toEqual([run.id]);
 });
 
+test('a run without a date stands on its weekday', async () => {
+  const runsOf = ({ calendar }: ReturnType<typeof useTrainingCalendar>) =>
+    Object.entries(calendar).flatMap(([week, days]) =>
+      Object.entries(days).flatMap(([day, { plannedWorkouts }]) => plannedWorkouts.map(({ id }) => [week, day, id])),
+    );
+  const { result, client } = await open('ana');
+  const dated = runsOf(result.current);
+  const undated = { date: null, scheduleDate: null };
+  server.change = (_, value) =>
+    (value as { __typename?: string } | null)?.__typename === 'Day' ? { ...(value as object), ...undated } : value;
+  await act(() => client.refetchQueries({ include: ['GetTrainingCalendar'] }));
+  await settle();
+  expect(result.current.workouts.some(({ scheduleDate }) => scheduleDate === null)).toBe(true);
+  expect(runsOf(result.current)).toEqual(dated);
+});
+
 test('the schedule sheet is told how long a run takes', async () => {
   const { result } = await open('ana');
   const longRun = result.current.workouts.find(({ runType }) => runType === 'LONG_RUN')!;

@@ -12,6 +12,7 @@ import { isActiveDay } from '@/running/workout/day';
 import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { today } from '@/services/today';
+import { WEEKDAYS } from '@/text/constants/days';
 
 import { findPlanWeekMonday } from '../week/weekDates';
 import { tellOfFailure } from './editorActions';
@@ -47,7 +48,11 @@ function readPlan(data: GetTrainingCalendarQuery) {
     const monday = findPlanWeekMonday(weeks, week);
     if (week.skipped || !monday) continue;
     const days: CalendarWorkout[] = week.days?.filter(isActiveDay) ?? [];
-    planned.push(...days.map((day) => ({ ...day, originalWeekIndex: day.originalWeekIndex || week.weekIndex })));
+    for (const day of days) {
+      const weekday = day.day ? WEEKDAYS.indexOf(day.day) : -1;
+      const date = day.date ?? day.scheduleDate ?? (weekday < 0 ? null : addDays(monday, weekday));
+      planned.push({ ...day, date, originalWeekIndex: day.originalWeekIndex || week.weekIndex });
+    }
     weekIndexMap[weekStartOf(monday)] = week.weekIndex;
     weekTitles[weekStartOf(monday)] = week.title;
   }

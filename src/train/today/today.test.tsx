@@ -125,6 +125,7 @@ test.each<[string, Record<string, unknown>]>([
   ['plan has no id', { planId: null }],
   ['weeks have no numbers', { weekIndex: null }],
   ['workouts have only one of their dates', { scheduleDate: null, day: null }],
+  ['workouts have a weekday in place of a date', { scheduleDate: null, date: null }],
   ['unit is one that this app doesn’t know', { unitOfMeasurementV2: 'FURLONGS' }],
 ])('a runner whose %s sees their workouts in their week', async (_, unlike) => {
   server.change = (key, value) => (key in unlike ? unlike[key] : value);

@@ -52,9 +52,7 @@ export function flattenWorkoutSteps(
       if (children?.length) {
         const repeats = repeatsOf(step);
         const total = repeats + (isLastRepeat(siblings, index + 1) ? 1 : 0);
-        return Array.from({ length: repeats }, (_, done) =>
-          flatten(children, { number: done + 1, total }),
-        ).flat();
+        return Array.from({ length: repeats }, (_, done) => flatten(children, { number: done + 1, total })).flat();
       }
       const copy = {
         ...step,

@@ -2,7 +2,7 @@ import type { DaysOfWeek } from '@/api/enums';
 import { getWorkoutDayType, WorkoutType } from '@/running/workout/day';
 import { WEEKDAYS } from '@/text/constants/days';
 
-import { type CalendarWorkout, isOpenWorkout } from '../model/workouts';
+import { type CalendarWorkout, isOpenWorkout, weekdayOfWorkout } from '../model/workouts';
 
 export interface EditedWorkout extends CalendarWorkout {
   /** The day that the plan first gave it. */
@@ -36,9 +36,10 @@ export interface WeekEditWorkout {
 export const placeWorkouts = (workouts: readonly EditedWorkout[], { isReset, moves }: WeekEdits, weekIndex?: number) =>
   workouts.flatMap((dayObj): WeekEditWorkout[] => {
     const type = getWorkoutDayType(dayObj);
-    const { id, day, originalDay, originalWeekIndex } = dayObj;
+    const { id, originalDay, originalWeekIndex } = dayObj;
     const goesHome = isReset && isOpenWorkout(dayObj);
-    const dayOfWeek = moves[id] ?? ((goesHome && originalDay) || day);
+    const dayOfWeek =
+      moves[id] ?? weekdayOfWorkout({ ...dayObj, ...(goesHome && originalDay && { day: originalDay }) });
     const week = (goesHome && originalWeekIndex) || dayObj.weekIndex;
     return type && dayOfWeek && week === weekIndex ? [{ workoutId: id, dayObj, type, dayOfWeek }] : [];
   });

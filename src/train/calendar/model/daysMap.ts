@@ -2,7 +2,7 @@ import type { DaysOfWeek } from '@/api/enums';
 import { WEEKDAYS } from '@/text/constants/days';
 
 import { type Rearrangement, type SetRearrangements, updateRearrangements } from './rearrangements';
-import { type CalendarWorkout, findCounterpart } from './workouts';
+import { type CalendarWorkout, findCounterpart, weekdayOfWorkout } from './workouts';
 
 export const byWeekday = <Value>(valueOf: (day: DaysOfWeek) => Value) =>
   Object.fromEntries(WEEKDAYS.map((day) => [day, valueOf(day)])) as Record<DaysOfWeek, Value>;
@@ -11,7 +11,8 @@ export const byWeekday = <Value>(valueOf: (day: DaysOfWeek) => Value) =>
 export type DaysMap<Entry = CalendarWorkout> = Record<DaysOfWeek, Entry[]>;
 
 export function createDaysMap(workouts: readonly CalendarWorkout[], rearrangements: readonly Rearrangement[]): DaysMap {
-  const dayOf = ({ id, day }: CalendarWorkout) => rearrangements.find((record) => record.id === id)?.dayOverride ?? day;
+  const dayOf = (workout: CalendarWorkout) =>
+    rearrangements.find(({ id }) => id === workout.id)?.dayOverride ?? weekdayOfWorkout(workout);
   return byWeekday((day) => workouts.filter((workout) => dayOf(workout) === day));
 }
 

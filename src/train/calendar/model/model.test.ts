@@ -2,6 +2,7 @@ import type { DaysOfWeek } from '@/api/enums';
 import { addDays, asDay } from '@/services/calendarDay';
 import { dateToDaysOfWeek } from '@/text/calendar';
 
+import { NO_EDITS, placeWorkouts } from '../listEditor/weekEdit';
 import { byWeekday, createDaysMap, updateDaysMap } from './daysMap';
 import { dropzoneHasWorkoutType, getDropzoneStatus } from './dropzoneStatus';
 import {
@@ -38,7 +39,7 @@ const planned = [
   workout('tempo', 1),
   workout('skipped', 2, { skipped: true }),
   workout('legs', 3, { __typename: 'DayStrength', day: null }),
-  workout('recorded', 5, { completed: true, linkedActivitiesV2: [{}] }),
+  workout('recorded', 5, { day: 'SOME_DAY' as never, completed: true, linkedActivitiesV2: [{}] }),
   workout('moved', 7),
   workout('early', 9, { originalWeekIndex: 7 }),
 ];
@@ -148,3 +149,12 @@ test.each<[DaysOfWeek, string[]]>([
   });
   expect(swaps).toBe(moved.length > 1);
 });
+
+test.each([null, 'SOME_DAY' as never])(
+  'with %s as its weekday, a workout stands on its date when a week is edited',
+  (day) => {
+    const odd = workout('odd', 2, { day, weekIndex: 5, runTitle: 'Tempo' });
+    expect(createDaysMap([odd], []).WEDNESDAY).toEqual([odd]);
+    expect(placeWorkouts([odd], NO_EDITS, 5)).toMatchObject([{ dayOfWeek: 'WEDNESDAY' }]);
+  },
+);

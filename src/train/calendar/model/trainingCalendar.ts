@@ -13,6 +13,7 @@ import {
   type OrderInfo,
   outlineOf,
   type RecordedActivity,
+  weekdayOfWorkout,
 } from './workouts';
 
 export interface CalendarCell {
@@ -74,7 +75,7 @@ export function createTrainingCalendar({ date, rearrangements, orderInfo, ...lis
     const record = rearrangements.find(({ id }) => id === workout.id);
     const day = record?.scheduleOverride ? dayOf(record.scheduleOverride) : parseDay(ownDate);
     if (!day) return;
-    const weekday = record?.dayOverride ?? workout.day ?? dateToDaysOfWeek(day);
+    const weekday = record?.dayOverride ?? weekdayOfWorkout({ day: workout.day, date: day })!;
     const weekIndex = list === 'plannedWorkouts' && record?.weekIndexOverride;
     const placed = weekIndex ? { ...workout, weekIndex } : workout;
     calendar = withCell(calendar, weekStartOf(day), weekday, (cell) => ({ [list]: [...cell[list], placed] }));

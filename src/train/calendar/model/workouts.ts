@@ -1,6 +1,9 @@
 import type { DaysOfWeek, GetTrainingCalendarQuery } from '@/api';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { isActiveDay } from '@/running/workout/day';
+import { parseDay } from '@/services/calendarDay';
+import { dateToDaysOfWeek } from '@/text/calendar';
+import { WEEKDAYS } from '@/text/constants/days';
 
 import type { ScheduledWorkout } from '../../workout/schedule/scheduledWorkout';
 
@@ -25,6 +28,12 @@ export type OrderInfo = Listed<GetTrainingCalendarQuery['getAllOrders']>;
 export interface CalendarActivity extends RecordedActivity {
   /** The plan that it was recorded for. */
   linkedPlan?: OrderInfo['plan'];
+}
+
+/** The weekday that the plan names, or else that of the date. */
+export function weekdayOfWorkout({ day, date }: Pick<CalendarWorkout, 'day' | 'date'>): DaysOfWeek | undefined {
+  const dated = parseDay(date);
+  return WEEKDAYS.find((each) => each === day) ?? (dated ? dateToDaysOfWeek(dated) : undefined);
 }
 
 /** Only open workouts move: neither a finger nor a drop takes a finished one from its day. */

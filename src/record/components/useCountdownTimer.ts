@@ -6,11 +6,14 @@ export const CountdownTimerStatus = { READY: 'ready', RUNNING: 'running', FINISH
 export type CountdownTimerStatus = (typeof CountdownTimerStatus)[keyof typeof CountdownTimerStatus];
 
 const SECOND = 1000;
+/** Far beyond every choice: whatever the server names, a run starts. */
+const MOST_SECONDS = 60;
 
 const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - clock.now()) / SECOND));
 
 /** Counts whole seconds down by the wall clock, so that a late tick or a missing one doesn't put it behind. */
-export function useCountdownTimer(seconds: number) {
+export function useCountdownTimer(wanted: number) {
+  const seconds = Math.min(wanted, MOST_SECONDS);
   const [value, setValue] = useState(seconds);
   const [end, setEnd] = useState<number>();
   const { READY, RUNNING, FINISHED } = CountdownTimerStatus;

@@ -79,6 +79,7 @@ describe('before the start', () => {
   test.each([
     [0, 5],
     [8, 8],
+    [2_147_483_647, 60],
   ])('the disclaimer leads into the countdown: one of %s s lasts %s s', async (countdownTime, seconds) => {
     await open(await signIn({ profile: { countdownTime }, isFirstTime: true }));
     await press('Start');

@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import { useEffect, useState } from 'react';
 
 import {
   type AppClient,
@@ -12,6 +13,7 @@ import {
 import { RecordType } from '@/api/enums';
 import { withReconnect } from '@/platform/reconnect';
 import { completeFinished, moveActivity } from '@/running/recording/finishedWorkout';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { dayTypeOf } from '@/running/workout/day';
 import { isInstantWorkoutId } from '@/running/workout/instant';
 import { attempt } from '@/services/guarded';
@@ -21,19 +23,44 @@ import { signInAgain } from '@/services/unsavedWork';
 
 type Change = { entry: CreateManualActivityInput } | { edit: UpdateActivityInput };
 
-/** What a runner couldn't save any more when their session had ended: an activity entered by hand, or new texts of one. */
-export type KeptChange = { owner: string } & Change;
+/** New texts of an activity that were never saved. */
+interface EditDraft {
+  of: string;
+  texts: Partial<ActivityTexts>;
+}
+
+/**
+ * What a runner couldn't save any more when their session had ended: an activity entered by hand, or new texts of one. A
+ * draft isn't sent: its editor opens with it.
+ */
+export type KeptChange = { owner: string } & (Change | { draft: EditDraft });
 
 const all = () => getObjectFromMkkvStorage('KEPT_CHANGES') ?? [];
 const runner = () => getStringFromMkkvStorage(USER_ID);
 
-export const keepChange = (change: Change): void =>
+const keepChange = (change: Change | { draft: EditDraft }): void =>
   setObjectToMkkvStorage('KEPT_CHANGES', [...all(), { ...change, owner: runner()! }]);
 
 /** Keeps it and asks the runner to sign in again, if that is why it couldn't be saved. Answers whether it is. */
 export function keepForSignIn(change: Change): boolean {
   // On a full phone the screen stays open.
   return attempt('Keeping a change', () => signInAgain(() => keepChange(change))) ?? false;
+}
+
+const isDraftOf = (id: string) => (change: KeptChange) =>
+  'draft' in change && change.draft.of === id && change.owner === runner();
+
+/** What was typed when the session ended behind another screen, and what keeps it then. */
+export function useEditDraft(id: string) {
+  const [texts] = useState(() => {
+    const kept = all().findLast(isDraftOf(id));
+    return kept && 'draft' in kept ? kept.draft.texts : {};
+  });
+  useEffect(() => {
+    const others = all().filter((change) => !isDraftOf(id)(change));
+    if (others.length < all().length) setObjectToMkkvStorage('KEPT_CHANGES', others);
+  }, [id]);
+  return [texts, (typed: Partial<ActivityTexts>) => keepChange({ draft: { of: id, texts: typed } })] as const;
 }
 
 const SHOWN_ON = [
@@ -73,7 +100,7 @@ async function sendEntry(client: AppClient, input: CreateManualActivityInput) {
 /** Fails when any of them is still to be sent. */
 async function sendAll(client: AppClient) {
   const owner = runner();
-  const own = all().filter((change) => change.owner === owner);
+  const own = all().filter((change) => change.owner === owner && !('draft' in change)) as Change[];
   const failures: unknown[] = [];
   for (const change of own) {
     // They may have left meanwhile.

@@ -28,7 +28,7 @@ import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
-import { keepChange, keepForSignIn } from '../../unsynced/keptChanges';
+import { keepForSignIn, useEditDraft } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
 
@@ -59,7 +59,8 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   const form = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollTimerRef = useTimeout();
   const [isAtTop, setIsAtTop] = useState(true);
-  const [typed, setTyped] = useState(saved);
+  const [draft, keepDraft] = useEditDraft(id);
+  const [typed, setTyped] = useState({ ...saved, ...draft });
   const isUntouched = shallowEqual(typed, saved);
   const { question, leave } = useLeaveQuestion(!isUntouched);
   const client = useAppClient();
@@ -92,7 +93,7 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   };
   const edit = { id, ...changes };
   const isChanged = Object.values(changes).some((text) => text !== undefined);
-  useUnsavedWork(!isUntouched, () => isChanged && keepChange({ edit }));
+  useUnsavedWork(!isUntouched, () => isChanged && keepDraft(changes));
 
   const submit = () => {
     Keyboard.dismiss();

@@ -18,7 +18,7 @@ import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
-import { keepChange, keepForSignIn } from '../../unsynced/keptChanges';
+import { keepForSignIn, useEditDraft } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
 
@@ -33,12 +33,13 @@ export function ActivityNoteModal({
   const client = useAppClient();
   const [update, { loading: isSaving }] = useUpdateActivityMutation();
   const [problem, setProblem] = useState<string>();
-  const [typed, setTyped] = useState<string>();
+  const [draft, keepDraft] = useEditDraft(id);
+  const [typed, setTyped] = useState(draft.privateNote);
   const current = data?.getActivity?.privateNote ?? '';
   const note = typed ?? current;
   const { question, leave } = useLeaveQuestion(note !== current);
   // While it is being saved, the new note stands in the cache already.
-  useUnsavedWork(note !== current || isSaving, () => keepChange({ edit: { id, privateNote: tidyFinished(note) } }));
+  useUnsavedWork(note !== current || isSaving, () => keepDraft({ privateNote: note }));
 
   const save = () => {
     Keyboard.dismiss();

@@ -6,6 +6,7 @@ import { getObjectFromMkkvStorage } from '@/services/store';
 import { keepLeftWork } from '@/services/unsavedWork';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { sendKeptChanges } from '../../unsynced/keptChanges';
 import { ActivityEditScreen } from './ActivityEditScreen';
 import { ActivityNoteModal } from './ActivityNoteModal';
 
@@ -53,15 +54,21 @@ test.each([
   screen.getByText('Something went wrong, please try again');
 });
 
-test('words that were left under another screen are kept when the session ends', async () => {
-  await openEditor();
+test('words that were left when the session ended wait in the editor, and are sent by “Update” only', async () => {
+  const { client, unmount } = await openEditor();
   type('activity-name-input', '');
   type('activity-description-input', 'calm ');
   await act(async () => navigationRef.dispatch({ type: 'PUSH', payload: { name: ROUTE_SIGN_UP } }));
   keepLeftWork();
-  expect(getObjectFromMkkvStorage('KEPT_CHANGES')).toEqual([
-    { owner: 'runner', edit: { id: 'a', description: 'Calm' } },
-  ]);
+  await sendKeptChanges(client);
+  expect(server.sent('UpdateActivity')).toEqual([]);
+
+  unmount();
+  await openEditor();
+  expect([field('activity-name-input').value, field('activity-description-input').value]).toEqual(['Loop', 'Calm']);
+  await press('Update');
+  expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: 'Calm' } }]);
+  expect(getObjectFromMkkvStorage('KEPT_CHANGES')).toEqual([]);
 });
 
 test('who edits an activity that was deleted elsewhere reads so', async () => {

@@ -15,7 +15,9 @@ import {
   USER_ID,
 } from '@/services/store';
 import { holdWork, signInAgain } from '@/services/unsavedWork';
+import { endedSession } from '@/text/table/endedSession';
 import { delay } from '@/text/time';
+import { Toast } from '@/ui/Toast';
 
 type SignOut = AuthContextValue['signOut'];
 
@@ -26,6 +28,8 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
 }
 
 const ASK_AGAIN_MS = 3000;
+/** Whoever was promised an answer may be at something else by now. */
+const NOTICE_MS = 10_000;
 
 interface Deletion {
   client: AppClient;
@@ -71,6 +75,7 @@ export async function deleteAccount({ client, send, signOut, onNoAnswer, onFailu
     }
   }
   await leaveDeletedAccount(userId, runs, signOut);
+  if (isLate) Toast.show({ text1: endedSession.accountDeleted, visibilityTime: NOTICE_MS });
   letGo();
 }
 

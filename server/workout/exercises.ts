@@ -492,7 +492,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ['PLANK_PULL_THROUGH', { KB: 9, DB: 9 }, 'In a press-up position, pull the weight from one side to the other.'],
   ],
   SIDE: [
-    ['SIDE_PLANK', { BW: 1 }, 'On one elbow, lift your hips and keep them high.', 'time', 'side'],
+    ['SIDE_PLANK', { BW: 1 }, 'On one elbow, lift your hips and keep them high. Bent knees are fine.', 'time', 'side'],
     ['SIDE_PLANK_LEG_RAISE', { BW: 4, BAND: 5 }, 'In a side plank, lift the upper leg.', 'side'],
     ['STANDING_SIDE_BEND', { DB: 5, KB: 5 }, 'Let the weight pull you to the side, and come up again.', 'side'],
     ["FARMER'S_CARRY", { DB: 6, KB: 6 }, 'Walk tall with a heavy weight in each hand.', 'time', 'belly'],

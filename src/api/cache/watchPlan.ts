@@ -2,6 +2,7 @@ import type { Reference, StoreObject } from '@apollo/client';
 import type { FragmentDefinitionNode } from 'graphql';
 
 import { addDays, type CalendarDay, mondayOf, parseDay, weekdayOf } from '@/services/calendarDay';
+import { attempt } from '@/services/guarded';
 
 import { PlanOverviewFragmentDoc } from '../generated/fragments';
 import type { PlanOverviewFragment } from '../generated/types';
@@ -93,7 +94,9 @@ export function watchPlan(cache: AppCache) {
     const root: StoreObject = { ...cache.lookUpShown('ROOT_QUERY'), __typename: 'Query' };
     const whole = quickRead(cache.lookUpShown, selectionSet, root, stored) as CachedPlan['data'];
     if (whole) {
-      const data = whole === stored ? plan.data : withoutGaps(whole);
+      // A stored plan may have the shape of another version. What reads it fails in its own screen.
+      const data =
+        whole === stored ? plan.data : (attempt('Filling the gaps of a plan', () => withoutGaps(whole)) ?? whole);
       stored = whole;
       return { data, isWhole: true };
     }

@@ -48,7 +48,9 @@ export function SignInMethods({ loginTypes, rememberedEmail, social, passwordInp
           isBlocked={!!social.busyKind}
         />
       )}
-      {!hasPassword && !!rememberedEmail && <EmailInput value={rememberedEmail} editable={false} />}
+      {!hasPassword && !!rememberedEmail && (
+        <EmailInput placeholder={texts.placeholder} value={rememberedEmail} editable={false} />
+      )}
       {hasPassword && Object.values(labels).some(Boolean) && <OrDivider />}
       <SocialButtons social={social} labels={labels} />
       <AppButton type="text" disabled={signIn.isSigningIn} onPress={onLeave}>

@@ -38,6 +38,18 @@ export const keptRun = (id: string, name: string, startTimestamp: number) => ({
 });
 
 const MORNING = Date.UTC(2026, 2, 3, 8);
+const placeAfter = (seconds: number) => ({
+  timestamp: MORNING + seconds * 1000,
+  movingTime: seconds * 1000,
+  distance: (seconds * 5000) / 1800,
+  latitude: 51.5 + seconds / 40_000,
+  longitude: -0.17,
+  elevation: 20,
+  speed: 5000 / 1800,
+  accuracy: 5,
+  stepIndex: 0,
+  lapIndex: 0,
+});
 const stuck = {
   as: 'ana',
   faults: [{ path: 'rodWorkoutUpload', times: 99, delay: 15_000 }],
@@ -73,6 +85,8 @@ export const activities = {
     stored: {
       RECORD_ACTIVITY: keptRun('finished', 'Tuesday Morning Run', MORNING),
       RECORD_ACTIVITY_STATUS: 'finished',
+      // A run without any is dropped as soon as the recorder has loaded.
+      RECORD_WAYPOINTS: { waypoints: [placeAfter(0), placeAfter(1800)] },
     },
     shows: { text: 'Your activity is finished. Tap here to save it.' },
   }),

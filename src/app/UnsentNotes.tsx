@@ -9,7 +9,10 @@ import { getObjectFromMkkvStorage } from '@/services/store';
 const notes = onDemand(() => import('@/running/workout/unsentNotes'));
 const changes = onDemand(() => import('@/activities/unsynced/keptChanges'));
 
-/** Sends the notes that were written without a signal, and what was saved after a session had ended. Not a hook, so that the navigator isn't drawn anew. */
+/**
+ * Sends the notes that were written without a signal, and what was saved after a session had ended. Not a hook, so that
+ * the navigator isn't drawn anew.
+ */
 export function UnsentNotes() {
   const client = useAppClient();
   useEffect(() => {

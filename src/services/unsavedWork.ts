@@ -46,14 +46,14 @@ export function useUnsavedWork(isUnsaved: boolean, keep?: () => void): void {
 }
 
 /** Set while the session has ended and its runner finishes what they were at. */
-export const endedSession: { leave?: () => void } = {};
+export const sessionEnd: { leave?: () => void } = {};
 
 /**
  * For work that couldn't be sent. If that is due to the session's end, the work is kept and its runner asked to sign in
  * again; answers whether it is.
  */
 export function signInAgain(keep?: () => void): boolean {
-  const { leave } = endedSession;
+  const { leave } = sessionEnd;
   if (!leave || isTraining()) return false;
   keep?.();
   leave();

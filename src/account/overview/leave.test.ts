@@ -1,7 +1,7 @@
 import type { AppClient } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import { getBooleanFromMkkvStorage, setStringToMkkvStorage, SIGN_OUT_PENDING, USER_ID } from '@/services/store';
-import { endedSession, isWorkUnsaved } from '@/services/unsavedWork';
+import { isWorkUnsaved, sessionEnd } from '@/services/unsavedWork';
 import { pass } from '@/testing';
 
 import { deleteAccount, leaveDeletedAccount } from './leave';
@@ -32,7 +32,7 @@ test.each([
     const offline = new Error('Network error');
     const query = jest.fn().mockRejectedValue(offline);
     const heard: string[] = [];
-    endedSession.leave = hasEnded ? () => heard.push('asked to sign in') : undefined;
+    sessionEnd.leave = hasEnded ? () => heard.push('asked to sign in') : undefined;
     void deleteAccount({
       client: { query } as unknown as AppClient,
       send: () => Promise.reject(offline),
@@ -46,6 +46,6 @@ test.each([
     else setStringToMkkvStorage(USER_ID, 'ben');
     await pass(10_000, 1000);
     expect([heard, isWorkUnsaved()]).toEqual([expected, false]);
-    endedSession.leave = undefined;
+    sessionEnd.leave = undefined;
   },
 );

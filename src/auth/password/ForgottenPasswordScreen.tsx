@@ -62,10 +62,9 @@ export function ForgottenPasswordScreen() {
   /** Answers what the runner is to be told if it fails. */
   async function sendLink(email: string): Promise<string | undefined> {
     const loginTypes = await findLoginTypes(email.toLowerCase());
-    // It may have no password: then they would wait for a mail that never comes.
+    // An account without a password gets no mail, and its runner would wait for one.
     if (!loginTypes) return strings.common.error;
     if (loginTypes.some(isSocial) && !loginTypes.includes(LoginType.Email)) {
-      // There is no password, and no mail would ever come.
       if (navigation.isFocused()) navigateTo(navigation, ROUTE_SIGN_IN_EMAIL, { email, loginTypes });
       return undefined;
     }

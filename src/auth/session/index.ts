@@ -23,7 +23,7 @@ import {
   USER_ID,
   WHATS_NEW_KEY,
 } from '@/services/store';
-import { endedSession, isWorkUnsaved, keepLeftWork } from '@/services/unsavedWork';
+import { isWorkUnsaved, keepLeftWork, sessionEnd } from '@/services/unsavedWork';
 
 import { isAuthError, isTaken } from '../awsAuthErrors';
 import { clearSession } from './clearSession';
@@ -79,7 +79,7 @@ export function createSession(services: SessionServices) {
   /** What was asked for the last runner's tokens is answered with none. */
   function startAnew() {
     tokens.close();
-    endedSession.leave = undefined;
+    sessionEnd.leave = undefined;
     tokens = createTokens(leaveWhenRefused);
     return tokens;
   }
@@ -87,15 +87,15 @@ export function createSession(services: SessionServices) {
   /** Whatever the runner is at goes on with the old token; the next request after it comes back here. */
   function leaveWhenRefused() {
     logger.warn('The identity service ended the session');
-    if (isAtTraining() || isWorkUnsaved()) endedSession.leave = askToSignIn;
+    if (isAtTraining() || isWorkUnsaved()) sessionEnd.leave = askToSignIn;
     else askToSignIn();
   }
 
   function askToSignIn() {
     const hasLeftWork = keepLeftWork();
-    if (endedSession.leave || hasLeftWork || getWorkoutIdsFromMmkvStorage().length > 0)
+    if (sessionEnd.leave || hasLeftWork || getWorkoutIdsFromMmkvStorage().length > 0)
       expelled = getStringFromMkkvStorage(USER_ID);
-    endedSession.leave = undefined;
+    sessionEnd.leave = undefined;
     void signOut();
   }
 
@@ -121,8 +121,9 @@ export function createSession(services: SessionServices) {
   }
 
   function dropDeletedRunners(leaving?: string) {
-    if (leaving || LEFT_BEHIND.some((key) => getObjectFromMkkvStorage(key)))
-      void services.forgetDeletedRunners(leaving);
+    // A list that was emptied is still stored.
+    const isLeft = (key: (typeof LEFT_BEHIND)[number]) => Object.keys(getObjectFromMkkvStorage(key) ?? {}).length > 0;
+    if (leaving || LEFT_BEHIND.some(isLeft)) void services.forgetDeletedRunners(leaving);
   }
 
   /** Begins a sign-in, and gives what tells whether it is still wanted. */
@@ -230,10 +231,9 @@ export function createSession(services: SessionServices) {
       },
 
       async finishSocialSignIn(type) {
-        const { email, displayName } = await setUpUserContext(services, await arrive(), {
-          cacheFetchPolicy: 'network-only',
-        });
-        analytics.track('User Logged In', { method: type });
+        const stay = await arrive();
+        const { email, displayName } = await setUpUserContext(services, stay, { cacheFetchPolicy: 'network-only' });
+        if (!stay.isClosed()) analytics.track('User Logged In', { method: type });
         return { email, name: displayName };
       },
 

@@ -6,6 +6,7 @@ import {
   getStringFromMkkvStorage,
   MkkvStorage,
   RECORD_ACTIVITY_STATUS,
+  setObjectToMkkvStorage,
   SIGN_OUT_PENDING,
   WHATS_NEW_KEY,
 } from '@/services/store';
@@ -115,6 +116,16 @@ describe('at the start', () => {
     const { checkAuthState, services } = newSession();
     await Promise.all([checkAuthState(), checkAuthState()]);
     expect(services.analytics.identify).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    [{}, 0],
+    [{ run: 'ben' }, 1],
+  ])('asks about deleted accounts only while something waits on the phone: %j', async (owners, times) => {
+    setObjectToMkkvStorage('BACKUP_OWNERS', owners);
+    const { checkAuthState, services } = newSession({ forgetDeletedRunners: jest.fn() });
+    await checkAuthState();
+    expect(services.forgetDeletedRunners).toHaveBeenCalledTimes(times);
   });
 
   it('finishes a sign-out that the closing of the app cut short', async () => {
@@ -315,16 +326,21 @@ describe('a sign-in that was given up', () => {
     expect(session.services.analytics.identify).toHaveBeenCalledTimes(1);
   });
 
-  it('while the account was opening is followed by a whole sign-out', async () => {
-    const { signIn, giveUpSignIn, setAuthState, authState, services } = newSession({ getUserInfo: never });
-    setAuthState(AuthState.UNAUTHORIZED);
-    const isIn = signIn(ana);
+  it.each([
+    ['by password', (session: ReturnType<typeof newSession>) => session.signIn(ana), false],
+    ['at a provider', (session: ReturnType<typeof newSession>) => session.finishSocialSignIn('Google'), {}],
+  ])('%s while the account was opening is followed by a whole sign-out', async (_, enter, answer) => {
+    const session = newSession({ getUserInfo: never });
+    session.setAuthState(AuthState.UNAUTHORIZED);
+    arrived = tokenOf('ana');
+    const isIn = enter(session);
     await settle();
     expect(stored).toBe(tokenOf('ana'));
-    giveUpSignIn();
+    session.giveUpSignIn();
     await pass(5000);
-    expect([await isIn, authState(), stored]).toEqual([false, AuthState.UNAUTHORIZED, null]);
-    expect(services.analytics.reset).toHaveBeenCalledTimes(1);
+    expect([await isIn, session.authState(), stored]).toEqual([answer, AuthState.UNAUTHORIZED, null]);
+    expect(session.services.analytics.reset).toHaveBeenCalledTimes(1);
+    expect(session.services.analytics.track).not.toHaveBeenCalledWith('User Logged In', expect.anything());
   });
 });
 

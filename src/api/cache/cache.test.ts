@@ -220,6 +220,30 @@ describe('the plan', () => {
     expect(watchPlan(cache).current()).toMatchObject({ data: { getActiveOrderV2: null }, isWhole: true });
   });
 
+  it('is known to be none again for a runner who has signed out and in', async () => {
+    const cache = new AppCache();
+    const { current } = watchPlan(cache);
+    const signIn = () => cache.writeQuery({ query, data: { ...answerTo(query), getActiveOrderV2: null } as never });
+    signIn();
+    const before = current();
+    await cache.reset();
+    expect(current()).toEqual({ isWhole: false });
+    signIn();
+    expect(current()).toEqual(before);
+  });
+
+  it('keeps its other weeks where the server leaves out the figures of one', () => {
+    const cache = new AppCache();
+    const data = plan();
+    weeksOf(data)[1].totalDistance = null;
+    cache.writeQuery({ query, data });
+    const { current } = watchPlan(cache);
+    const [first] = weeksOf(current().data);
+    cache.modify({ id: 'Day:Day.id 2', fields: { completed: () => false } });
+    const [same, second] = weeksOf(current().data);
+    expect([same === first, runOf(second).completed, second.totalDistance]).toEqual([true, false, expect.any(Number)]);
+  });
+
   it('is there without the network after an update that asks for a field more, unless that may not be null', () => {
     const variables = { input: { startDate: 0, endDate: 1 } };
     const queries = [query, api.GetInstantWorkoutSummariesDocument, api.GetUserRecordSettingsDocument];

@@ -56,18 +56,18 @@ function placed(day: Day, weekIndex: number, firstMonday: CalendarDay | null): D
   };
 }
 
+const isFull = ({ weekIndex, totalDistance, days }: Week) =>
+  weekIndex !== null && totalDistance !== null && (days?.every(isPlaced) ?? true);
+
 /** What the server leaves out of places and figures, as the rest of the plan tells it. */
 function withoutGaps(data: PlanOverviewFragment): PlanOverviewFragment {
   const { getActiveOrderV2: order } = data;
   const { plan, planV2 } = order ?? {};
   if (!order || !plan?.weeks?.length) return data;
-  const isWhole = plan.weeks.every(
-    ({ weekIndex, totalDistance, days }) =>
-      weekIndex !== null && totalDistance !== null && (days?.every(isPlaced) ?? true),
-  );
-  if (isWhole && planV2?.planLength !== null) return data;
+  if (plan.weeks.every(isFull) && planV2?.planLength !== null) return data;
   const firstMonday = firstMondayOf(plan.weeks, order.startDate);
   const weeks = plan.weeks.map((week, index) => {
+    if (isFull(week)) return week;
     const weekIndex = week.weekIndex ?? index + 1;
     const days = week.days?.map((day) => placed(day, weekIndex, firstMonday)) ?? null;
     return { ...week, weekIndex, days, totalDistance: week.totalDistance ?? distanceOf(week) };
@@ -86,6 +86,7 @@ function withoutGaps(data: PlanOverviewFragment): PlanOverviewFragment {
 export function watchPlan(cache: AppCache) {
   let plan: CachedPlan = { isWhole: false };
   let stored: CachedPlan['data'];
+  let filled: CachedPlan['data'];
   let isCurrent = false;
   cache.onChange(() => (isCurrent = false));
 
@@ -95,10 +96,9 @@ export function watchPlan(cache: AppCache) {
     const whole = quickRead(cache.lookUpShown, selectionSet, root, stored) as CachedPlan['data'];
     if (whole) {
       // A stored plan may have the shape of another version. What reads it fails in its own screen.
-      const data =
-        whole === stored ? plan.data : (attempt('Filling the gaps of a plan', () => withoutGaps(whole)) ?? whole);
+      if (whole !== stored) filled = attempt('Filling the gaps of a plan', () => withoutGaps(whole)) ?? whole;
       stored = whole;
-      return { data, isWhole: true };
+      return { data: filled, isWhole: true };
     }
     const runner = root.userProfile as Reference | null | undefined;
     const last = plan.data?.userProfile;

@@ -114,4 +114,9 @@ export const activityDetail = {
     leadsTo: route.ROUTE_ACTIVITY_NOTE_MODAL,
     shows: { testID: 'save-button' },
   }),
+  noteWritten: activity('Legs and core', {
+    steps: [{ press: notes }, { type: 'The left calf was tight again', into: { testID: 'activity-note-input' } }],
+    leadsTo: route.ROUTE_ACTIVITY_NOTE_MODAL,
+    shows: { button: 'Save' },
+  }),
 };

@@ -57,6 +57,12 @@ export const races = {
     params: { action: 'share', deep_link_sub1: 'gone' },
     shows: { text: /^Whoops/ },
   }),
+  friendsPlanFailed: screen(route.ROUTE_ONBOARDING_SHARE_PLAN, {
+    ...newRunner,
+    params: { action: 'share', deep_link_sub1: 'any' },
+    faults: [{ operation: 'GetSharePlanDetailsV3', status: 500, times: 9 }],
+    shows: { button: 'Refresh' },
+  }),
   referral: screen(route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING, {
     ...newRunner,
     params: { planId: 'TWELVE_WEEK_HALF' },
@@ -138,8 +144,8 @@ export const races = {
   }),
   planReadyCopied: screen(route.ROUTE_PLAN_READY_ONBOARDING, {
     ...newRunner,
-    params: { ...answers, sharePlan, weeklyMileage: 40, longestRun: 16, uom: 'MILES' },
-    shows: { testID: 'copied-plan' },
+    params: { ...answers, sharePlan, uom: 'MILES' },
+    shows: { text: /^Your current weekly mileage is/ },
   }),
   planReadyLoading: screen(route.ROUTE_PLAN_READY_ONBOARDING, {
     ...newRunner,

@@ -53,7 +53,7 @@ function momentOf(day: CalendarDay, time: string, timeZone: string): number {
   return asUtc - zoneOffsetAt(timeZone, asUtc - zoneOffsetAt(timeZone, asUtc));
 }
 
-/** The fields in which the kinds of workouts keep their words. */
+/** A workout of a plan or a one-off one. Each kind has a field of its own for its words. */
 interface Planned {
   id: string;
   date?: CalendarDay | null;

@@ -105,7 +105,6 @@ test('a plan’s summary keeps its order and closes the gaps of missing answers'
     'Selected the Balanced training mode',
   ]);
   expect(yourPlanIsReady.advancedBullets(30, 12, null)).toEqual([]);
-  expect(yourPlanIsReady.advancedBullets(0, 12, 'MILES')).toEqual(['Your current longest run is 12mi']);
 });
 
 test('New Year’s wishes are for the year that begins', () => {

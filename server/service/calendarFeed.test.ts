@@ -57,6 +57,11 @@ test('the calendar has each workout once, as much of the past as the runner want
   // Other apps keep asking at the address that they were given.
   for (const enable of [false, true, true]) await as('UpdateToggleWatch', { input: { watch: 'Calendar', enable } });
   assert.deepEqual(await thisWeek(), today);
+
+  await show('ALL');
+  const startTime = Date.parse('2027-03-10T08:00:00Z');
+  await as('createManualActivity', { input: { type: 'PILATES', startTime, duration: 1_800_000 } });
+  assert.ok((await thisWeek()).includes('20270310T080000Z | ✓ Pilates | 30 min'));
 });
 
 test('the calendar follows a changed plan while the app is closed', async () => {

@@ -1,3 +1,4 @@
+import type { ActivityType } from '../../src/api/enums.ts';
 import { addDays, type CalendarDay, utcDayOf } from '../../src/services/calendarDay.ts';
 import { type Profile, profileOf, todayOf, zoneOffsetAt } from '../account/profiles.ts';
 import { activitiesOf, type Activity, receiveArrivals, timeOf } from '../activity/activities.ts';
@@ -71,6 +72,15 @@ interface Planned {
 /** A run that was sent to other apps comes back with this in its name. */
 const SIGNATURE = / ?with Kelvo ✅/;
 
+/** For what its service hasn't named. */
+const KINDS: Record<ActivityType, string> = {
+  RUN: 'Run',
+  INDOOR_RUN: 'Run',
+  STRENGTH: 'Strength',
+  MOBILITY: 'Mobility',
+  PILATES: 'Pilates',
+};
+
 const ticked = (title: string) => `✓ ${title}`;
 
 function planned(day: Planned, date: CalendarDay, timeZone: string): Event {
@@ -89,16 +99,15 @@ function planned(day: Planned, date: CalendarDay, timeZone: string): Event {
 
 /** Named and counted as the app does it. */
 function done(activity: Activity, unit: Profile['unitOfMeasurementV2']): Event {
-  const { id, name, description, createdOn, tzOffset, summary } = activity;
+  const { id, name, type, description, createdOn, tzOffset, summary } = activity;
   const { distance, totalTime } = summary;
   const km = distance / 1000;
   const length = unit === 'MILES' ? `${(km / KM_PER_MILE).toFixed(2)} mi` : `${km.toFixed(2)} km`;
   const minutes = Math.round(timeOf(activity) / 60_000);
   const figures = [distance > 0 && length, minutes > 0 && `${minutes} min`].filter(Boolean).join(', ');
-  const shownName = name.replace(SIGNATURE, '') || 'Run';
   return {
     id,
-    title: ticked(shownName),
+    title: ticked(name.replace(SIGNATURE, '') || KINDS[type]),
     description: [figures, description].filter(Boolean).join('\n\n'),
     when: totalTime > 0 ? { start: createdOn, length: totalTime } : utcDayOf(createdOn + tzOffset),
   };

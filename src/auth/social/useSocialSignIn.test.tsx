@@ -2,6 +2,8 @@ import { act } from '@testing-library/react';
 
 import { identity, type SocialSignInEvent } from '@/platform/identity';
 import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_SIGN_UP } from '@/services/routes';
 import { pass, renderHookInApp } from '@/testing';
 
 import { useSocialSignIn } from './useSocialSignIn';
@@ -79,6 +81,16 @@ it.each([
   await act(async () => tell({ event }));
   expect(screen.current).toMatchObject({ busyKind: undefined, error });
   expect(onSignedIn).toHaveBeenCalledTimes(signIns);
+});
+
+it('leaves an account to the screen in front, though it was itself at the same provider’s before', async () => {
+  const finish = jest.spyOn(auth, 'finishSocialSignIn');
+  const screen = await start();
+  await press(screen, 'Google');
+  await act(async () => closePage());
+  await act(async () => navigationRef.dispatch({ type: 'PUSH', payload: { name: ROUTE_SIGN_UP } }));
+  await act(async () => tell({ event: 'signInWithRedirect' }));
+  expect(finish).not.toHaveBeenCalled();
 });
 
 it('says so when the page cannot be opened, or when another screen opened it', async () => {

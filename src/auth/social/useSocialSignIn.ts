@@ -80,6 +80,8 @@ export function useSocialSignIn({ onError, onSignedIn, onRefused }: SocialSignIn
   }
 
   const hear = useEffectEvent(({ event, error: refusal }: SocialSignInEvent) => {
+    // The screen in front has begun it, and lets the account in. That can be done only once.
+    if (!navigation.isFocused()) return;
     if (event === 'signInWithRedirect') return void finish();
     setError(onRefused(refusal) ?? '');
     setBusyKind(undefined);

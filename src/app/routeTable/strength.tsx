@@ -58,31 +58,18 @@ const question =
 
 const loadQuestions = () => import('@/strength/plan/StrengthOnboardingScreens');
 
+const step = <Name extends keyof Awaited<ReturnType<typeof loadQuestions>>>(number: number, name: Name) => ({
+  screen: lazyScreen(loadQuestions, name),
+  options: question(number / 7),
+});
+
 const StrengthQuestions = createStack<route.StrengthOnboardingScreens>(route.ROUTE_STRENGTH_ABILITY_ONBOARDING, {
-  [route.ROUTE_STRENGTH_ABILITY_ONBOARDING]: {
-    screen: lazyScreen(loadQuestions, 'StrengthAbilityOnboardingScreen'),
-    options: question(1 / 7),
-  },
-  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: {
-    screen: lazyScreen(loadQuestions, 'StrengthGoalOnboardingScreen'),
-    options: question(2 / 7),
-  },
-  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: {
-    screen: lazyScreen(loadQuestions, 'StrengthSessionLengthOnboardingScreen'),
-    options: question(3 / 7),
-  },
-  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: {
-    screen: lazyScreen(loadQuestions, 'StrengthHowManyDaysOnboardingScreen'),
-    options: question(4 / 7),
-  },
-  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: {
-    screen: lazyScreen(loadQuestions, 'StrengthDaysAvailableOnboardingScreen'),
-    options: question(5 / 7),
-  },
-  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: {
-    screen: lazyScreen(loadQuestions, 'StrengthEquipmentOnboardingScreen'),
-    options: question(6 / 7),
-  },
+  [route.ROUTE_STRENGTH_ABILITY_ONBOARDING]: step(1, 'StrengthAbilityOnboardingScreen'),
+  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: step(2, 'StrengthGoalOnboardingScreen'),
+  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: step(3, 'StrengthSessionLengthOnboardingScreen'),
+  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: step(4, 'StrengthHowManyDaysOnboardingScreen'),
+  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: step(5, 'StrengthDaysAvailableOnboardingScreen'),
+  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: step(6, 'StrengthEquipmentOnboardingScreen'),
 });
 
 export const StrengthOnboardingStackNavigator = () => (

@@ -28,7 +28,6 @@ import {
   shortestStart,
   UNREADY_WELCOME,
   WALKING_END,
-  type WalkRun,
   WEEK_AGAIN,
   weekComment,
   weekCountOf,
@@ -290,14 +289,13 @@ function endsWalking(context: RunnerContext, order: Order): boolean {
 /** Whether a week still has the walk-runs of the one before, since too few of them were done. */
 function comesAgain(context: RunnerContext, order: Order, week: number): boolean {
   if (!order.repeatedWeeks) return false;
-  const sessionOf = (index: number): WalkRun | undefined =>
-    workouts(context)
-      .ofParent(order.id)
-      .flatMap(({ firstWeek, recipe }) =>
-        firstWeek === index && 'walkRun' in recipe ? (recipe.walkRun ?? []) : [],
-      )[0];
-  const [former, session] = [sessionOf(week - 1), sessionOf(week)];
-  return session !== undefined && session.runSeconds === former?.runSeconds;
+  const runs = workouts(context).ofParent(order.id);
+  const runSecondsIn = (index: number) =>
+    runs.flatMap(({ firstWeek, recipe }) =>
+      recipe.type === 'RUN' && firstWeek === index ? (recipe.walkRun?.runSeconds ?? []) : [],
+    )[0];
+  const seconds = runSecondsIn(week);
+  return seconds !== undefined && seconds === runSecondsIn(week - 1);
 }
 
 export const isFinished = (context: RunnerContext, order: Order) =>

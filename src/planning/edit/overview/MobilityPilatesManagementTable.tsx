@@ -4,7 +4,7 @@ import { strings } from '@/text';
 import { capitalise } from '@/text/words';
 
 import { Section } from './Section';
-import { daysText, knownDays, type SettingRow } from './settingRows';
+import { type SettingRow, weekdayText } from './settingRows';
 import { SettingsGroup } from './SettingsGroup';
 
 interface MobilityPilatesManagementTableProps {
@@ -23,7 +23,7 @@ export function MobilityPilatesManagementTable({
   const word = capitalise(workoutType);
   const day: SettingRow = {
     title: available,
-    value: daysText(knownDays([dayAvailable])).trim(),
+    value: weekdayText(dayAvailable),
     trackingEvent: { name: `Edit ${word} Availability Pressed` },
     target: { route: ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS, params: { workoutType, selectedDays: dayAvailable } },
   };

@@ -13,7 +13,7 @@ import { TRAINING_MODE_MAP } from '@/text/trainingModes';
 
 import { mileageRangeOf } from '../../questionnaire/advanced/mileage';
 import { wholeRange } from '../../questionnaire/dates/days';
-import { daysText, knownDays, type SettingRow, shownRows } from './settingRows';
+import { daysText, knownDays, type SettingRow, shownRows, weekdayText } from './settingRows';
 import { planEditOverviewScreenTestIDs } from './testIDs';
 
 const texts = strings.planEditOverview;
@@ -146,7 +146,7 @@ export function scheduleRows(order: PlanOrder): SettingRow[] {
     daysAvailable.length > 0 &&
       longRun && {
         title: texts.longRun,
-        value: daysText(knownDays([longRun])).trim(),
+        value: weekdayText(longRun),
         trackingEvent: { name: 'Edit Long Run Day Pressed', properties: { longRun } },
         testID: testIDs.longRun,
         target: week && { route: route.ROUTE_LONG_RUN_DAY_PLAN_EDIT, params: { ...week, daysAvailable } },

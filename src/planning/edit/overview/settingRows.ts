@@ -24,3 +24,5 @@ export const knownDays = (days: readonly (DaysOfWeek | null | undefined)[] | nul
 
 /** " Tue, Thu": a space goes before each. */
 export const daysText = (days: readonly DaysOfWeek[]) => days.map((day) => ` ${DAYS_OF_WEEK_SHORT_MAP[day]}`).join();
+
+export const weekdayText = (day: DaysOfWeek) => daysText(knownDays([day])).trim();

@@ -22,7 +22,6 @@ export function useEarlierSettings(answers: OnboardingParams): OnboardingParams 
     longestRun: kept.get('longestRun') as number | undefined,
     trainingMode: kept.get('trainingMode') as TrainingMode | undefined,
   }));
-  // Asked for now also so that the advanced settings open with their values.
   const suggested = useSuggestedMileages(answers);
   if (answers !== opened) return answers;
 

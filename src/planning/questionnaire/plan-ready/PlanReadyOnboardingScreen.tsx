@@ -52,6 +52,7 @@ export function PlanReadyOnboardingScreen({
   const today = useToday();
   const answers = withPresentStart(useEarlierSettings(params), today);
   const { raceId, distanceGoal = 0, distanceGoalUnit, engineVersion, startDate, endDate, sharePlan } = answers;
+  // Asked for now also so that the advanced settings open with their values.
   const suggested = useSuggestedMileages(answers);
   const { userFirstName } = useOnboardingDefaults();
   const { createPlan, isSending, hasFailed } = useCreatePlan();

@@ -95,6 +95,7 @@ describe('errors beside an answer', () => {
     ['at the plan fail', failures(['getActiveOrderV2', 'plan']), 'Timeout'],
     ['of both kinds fail', failures(linked, ['userProfile']), 'Timeout\nTimeout'],
     ['without a place fail', [{ message: 'Timeout' }], 'Timeout'],
+    ['with null for a place fail', [{ message: 'Timeout', path: null as never }], 'Timeout'],
   ])('%s', async (_, errors, expected) => {
     server.answer = (request) => ({ ...madeUpAnswer(request), errors });
     expect(await outcome(ask(GetWeekDetailDocument))).toBe(expected);

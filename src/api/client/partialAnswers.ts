@@ -6,9 +6,11 @@ import { logger } from '@/services/logger';
 type Failure = NonNullable<ApolloLink.Result['errors']>[number];
 
 /** Whether the list has come, and only something of one of its items has not. */
-function isWithinItem(data: ApolloLink.Result['data'], { path = [] }: Failure): boolean {
-  const place = path.findIndex((step) => typeof step === 'number');
-  const list = path
+function isWithinItem(data: ApolloLink.Result['data'], { path }: Failure): boolean {
+  // Some servers write null for none.
+  const steps = path ?? [];
+  const place = steps.findIndex((step) => typeof step === 'number');
+  const list = steps
     .slice(0, place)
     .reduce<unknown>((value, step) => (value as ApolloLink.Result['data'])?.[step], data);
   return place > 0 && Array.isArray(list);

@@ -111,9 +111,10 @@ const MOST_LINES = 24;
 function countLikeSteps(steps: StepV2[]): StepV2[] {
   if (steps.length <= MOST_LINES) return steps;
   return steps.flatMap((step) => {
-    const alike = steps.filter(({ description }) => description === step.description);
-    if (alike[0] !== step) return [];
-    return alike.length > 1 ? { ...step, primaryText: `${alike.length} × ${step.primaryText}` } : step;
+    const isAlike = ({ description }: StepV2) => description === step.description;
+    if (steps.find(isAlike) !== step) return [];
+    const count = steps.filter(isAlike).length;
+    return count > 1 ? { ...step, primaryText: `${count} × ${step.primaryText}` } : step;
   });
 }
 

@@ -36,10 +36,9 @@ export interface WeekEditWorkout {
 export const placeWorkouts = (workouts: readonly EditedWorkout[], { isReset, moves }: WeekEdits, weekIndex?: number) =>
   workouts.flatMap((dayObj): WeekEditWorkout[] => {
     const type = getWorkoutDayType(dayObj);
-    const { id, originalDay, originalWeekIndex } = dayObj;
+    const { id, day, date, originalDay, originalWeekIndex } = dayObj;
     const goesHome = isReset && isOpenWorkout(dayObj);
-    const dayOfWeek =
-      moves[id] ?? weekdayOfWorkout({ ...dayObj, ...(goesHome && originalDay && { day: originalDay }) });
+    const dayOfWeek = moves[id] ?? weekdayOfWorkout({ day: (goesHome && originalDay) || day, date });
     const week = (goesHome && originalWeekIndex) || dayObj.weekIndex;
     return type && dayOfWeek && week === weekIndex ? [{ workoutId: id, dayObj, type, dayOfWeek }] : [];
   });

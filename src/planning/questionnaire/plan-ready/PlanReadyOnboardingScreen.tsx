@@ -20,7 +20,7 @@ import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
-import { LoadedContent, LoadFailed } from '@/ui/LoadedContent';
+import { LoadedContent } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
@@ -34,6 +34,7 @@ import {
   BulletList,
   CopiedPlanBox,
   GetStartedButton,
+  OrderFailed,
   ParametersError,
   PlanHead,
   PlanReadyOnboardingScreenSkeletons,
@@ -83,7 +84,7 @@ export function PlanReadyOnboardingScreen({
   return (
     <AppScreen testID={planReadyOnboardingScreenTestIDs.screen}>
       {hasFailed ? (
-        <LoadFailed onPressRefresh={onPressGetStarted} />
+        <OrderFailed onPressRefresh={onPressGetStarted} />
       ) : (
         <>
           <OnboardingTitle title={texts.title(userFirstName)} style={summaryStyles.title} />

@@ -15,7 +15,15 @@ import { generateRaceDateLabel } from '../races/labels';
 import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { catalogueBullets } from './bullets';
 import { NO_RACE, orderInputV1 } from './orderInput';
-import { BulletList, CopiedPlanBox, GetStartedButton, ParametersError, PlanHead, summaryStyles } from './summary';
+import {
+  BulletList,
+  CopiedPlanBox,
+  GetStartedButton,
+  OrderFailed,
+  ParametersError,
+  PlanHead,
+  summaryStyles,
+} from './summary';
 import { useCreatePlan } from './useCreatePlan';
 
 export const yourPlanIsReadyScreenV2TestIDs = { screen: 'your-plan-is-ready-screen-v2' };
@@ -41,11 +49,15 @@ export function YourPlanIsReadyScreenV2({
     else logger.error('User missing parameters', { planId, missing: plan ? 'shortPlanName' : 'plan' });
   };
 
+  const failure = hasFailed ? (
+    <OrderFailed onPressRefresh={onPressGetStarted} />
+  ) : (
+    !data && !loading && <LoadFailed onPressRefresh={refetch} />
+  );
+
   return (
     <AppScreen testID={yourPlanIsReadyScreenV2TestIDs.screen}>
-      {hasFailed || (!data && !loading) ? (
-        <LoadFailed onPressRefresh={hasFailed ? onPressGetStarted : refetch} />
-      ) : (
+      {failure || (
         <>
           <OnboardingTitle title={texts.title(userFirstName)} style={summaryStyles.title} />
           <QuestionBody tabIndex={0} footerButtonsHeight={0} contentContainerStyle={summaryStyles.column}>

@@ -139,6 +139,16 @@ test('an order that was sent without a signal goes on by itself once that is bac
   expect(screen.queryByText(/contact us/)).toBeNull();
 });
 
+test('coming back to an order that has failed doesn’t order a plan', async () => {
+  await show(marathon);
+  server.on('CreateSubOrder', { status: 500 });
+  await press('Get started');
+  act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId: 'post' }));
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(server.sent('CreateSubOrder')).toHaveLength(1);
+});
+
 test.each([
   ['was chosen as “now” the evening before', true, '2027-03-10'],
   ['had to lie in the past for a near race', false, '2027-03-08'],

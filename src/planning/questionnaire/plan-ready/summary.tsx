@@ -7,9 +7,11 @@ import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { TrackingEventType } from '@/services/analytics';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { strings } from '@/text';
 import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
@@ -51,6 +53,12 @@ export function PlanHead({ plan, race, distance, date }: PlanHeadProps) {
       <RaceOverviewList race={race} distanceOverride={distance} dateOverride={date} />
     </>
   );
+}
+
+/** The order goes on by itself once the signal is back. Who only comes back to the screen hasn't asked for a plan. */
+export function OrderFailed({ onPressRefresh }: { onPressRefresh: () => void }) {
+  useOnReconnect(onPressRefresh);
+  return <AppErrorScreen onPressRefresh={onPressRefresh} />;
 }
 
 interface BulletProps {

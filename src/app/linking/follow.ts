@@ -13,7 +13,7 @@ import { Toast } from '@/ui/Toast';
 import { linking } from '.';
 
 /** The screens that one of the app's own links means. */
-export function stateOfLink(url: string) {
+function stateOfLink(url: string) {
   const prefix = prefixes.find((start) => url.startsWith(start));
   return prefix === undefined ? undefined : linking.getStateFromPath(url.slice(prefix.length));
 }

@@ -86,7 +86,8 @@ test('"Delete account" after the session has ended asks to sign in again, and ke
   const { page, world } = await openApp.at(entry, { rests: true });
   await scrollTo(button(page, 'Delete Account'));
   await button(page, 'Delete Account').tap();
-  await button(page, 'Delete account').waitFor();
+  // Once the dialog has come to rest.
+  await button(page, 'Delete account').tap({ trial: true });
   // Otherwise the waiting run may hear of the session's end first.
   await page.evaluate(() => window.device.clock.stop());
   await tell(world, 'clock', { advance: 31 * 86_400_000 });

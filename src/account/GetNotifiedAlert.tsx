@@ -21,7 +21,7 @@ export function GetNotifiedAlert({
   place = '',
   onClose,
   onPressEnable,
-  onPressNotNow = onClose,
+  onPressNotNow,
   ...modal
 }: GetNotifiedAlertProps) {
   const theme = useTheme();

@@ -43,7 +43,7 @@ if (buildConfig('LOCAL_BACKEND')) {
   storage.onChange((key) => {
     if (!STEP_KEYS.includes(key)) return;
     if (tell) tell();
-    else void import('./plannedPace').then(({ tellPlannedPace }) => (tell = tellPlannedPace)());
+    else void import('./recordedRun').then(({ tellRecordedRun }) => (tell = tellRecordedRun)());
   });
 }
 

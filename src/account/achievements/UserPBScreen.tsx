@@ -219,7 +219,7 @@ function DeleteQuestion({ pb, isOpen, onClose }: DeleteQuestionProps) {
         onPress: discard,
         trackingEvent: { name: 'PB deleted', properties: { pbType: type } },
       }}
-      secondaryBtn={{ text: texts.deleteModal.cancel, disabled: loading, onPress: close }}
+      secondaryBtn={{ text: texts.deleteModal.cancel, disabled: loading }}
     >
       <ErrorMessage error={!!pb && failedId === pb.id} />
     </AppAlertModalV2>

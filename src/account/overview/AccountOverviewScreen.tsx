@@ -209,7 +209,6 @@ function DeleteAccount() {
         }}
         secondaryBtn={{
           text: texts.deleteNotNow,
-          onPress: close,
           trackingEvent: { name: 'Delete Not Now Pressed' },
         }}
       />

@@ -122,7 +122,6 @@ export function WhatsYourEmailScreen({
         secondaryBtn={{
           text: strings.common.cancel,
           disabled: loading,
-          onPress: close,
           trackingEvent: { name: 'Update Email Cancel Pressed' },
         }}
       >

@@ -165,7 +165,6 @@ export function ShoeOverviewScreen({
         secondaryBtn={{
           text: texts.retireModal.cancel,
           disabled: loading,
-          onPress: close,
           trackingEvent: { name: 'Retire Shoe Cancel Pressed' },
         }}
       >
@@ -187,7 +186,6 @@ export function ShoeOverviewScreen({
         secondaryBtn={{
           text: texts.deleteModal.cancel,
           disabled: loading,
-          onPress: close,
           trackingEvent: { name: 'Delete Shoe Cancel Pressed' },
         }}
       >

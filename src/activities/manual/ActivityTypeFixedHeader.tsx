@@ -85,7 +85,7 @@ export function ActivityTypeFixedHeader({
             properties: { activityType, runType },
           },
         }}
-        secondaryBtn={{ text: cancel, onPress: question.onClose }}
+        secondaryBtn={{ text: cancel }}
       />
     </View>
   );

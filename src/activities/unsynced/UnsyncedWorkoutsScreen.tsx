@@ -84,7 +84,7 @@ export function UnsyncedWorkoutsScreen() {
           type: 'errorOutline',
           next: () => question.ids.forEach(deleteUnsyncedWorkout),
         }}
-        secondaryBtn={{ text: deleteModal.cancel, onPress: stopAsking }}
+        secondaryBtn={{ text: deleteModal.cancel }}
       />
     </AppScreen>
   );

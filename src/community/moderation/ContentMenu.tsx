@@ -146,7 +146,7 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
           loading: removal.isLoading,
           onPress: () => void removal.remove().finally(closeDialog),
         }}
-        secondaryBtn={{ text: texts.deleteContent.cancelButton, onPress: closeDialog }}
+        secondaryBtn={{ text: texts.deleteContent.cancelButton }}
       />
       <AppAlertModalV2
         isOpen={dialog === 'block'}
@@ -159,7 +159,7 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
           loading: blocking.isLoading,
           onPress: () => void block(),
         }}
-        secondaryBtn={{ text: texts.blockUser.cancelButton, onPress: closeDialog }}
+        secondaryBtn={{ text: texts.blockUser.cancelButton }}
       />
       {!isOwn && (
         <ReportContentModal

@@ -199,7 +199,7 @@ function SpaceMenu({ space, status, togglePin, isPinning }: SpaceMenuProps) {
           loading: unfollowSpace.loading,
           onPress: unfollowSpace.mutate,
         }}
-        secondaryBtn={{ text: leaveSpace.cancelButton, type: 'secondary', onPress: unfollowSpace.onClose }}
+        secondaryBtn={{ text: leaveSpace.cancelButton, type: 'secondary' }}
       />
     </>
   );

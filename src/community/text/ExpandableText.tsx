@@ -73,7 +73,7 @@ export function ExpandableText({ content, maxLines = 3, textType = 'bodySm' }: E
               void openLink(activeExternalLink);
             },
           }}
-          secondaryBtn={{ text: leaving.cancel, onPress: resetActiveExternalLink }}
+          secondaryBtn={{ text: leaving.cancel }}
         />
       )}
     </>

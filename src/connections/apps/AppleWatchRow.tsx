@@ -105,7 +105,7 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
           next: () => void authenticateUser({ state: AuthState.ONBOARDING_RETURNED }),
           trackingEvent: { name: 'Create Plan For Apple Watch Pressed' },
         }}
-        secondaryBtn={{ text: texts.alertNotNow, onPress: () => setIsAlertOpen(false) }}
+        secondaryBtn={{ text: texts.alertNotNow }}
       />
       <PlanUpdateSheet sheet={sheet} placeOrder={placeOrder} />
     </>

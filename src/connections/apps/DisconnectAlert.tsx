@@ -137,7 +137,7 @@ export function DisconnectAlert({ userId, service, onClose, hidesTitle }: Discon
         loading: waits && isWaiting,
         trackingEvent: { name: events.confirm },
       }}
-      secondaryBtn={{ text: texts.alertNotNow, onPress: onClose, trackingEvent: { name: events.notNow } }}
+      secondaryBtn={{ text: texts.alertNotNow, trackingEvent: { name: events.notNow } }}
     />
   );
 }

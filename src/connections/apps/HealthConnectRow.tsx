@@ -64,7 +64,7 @@ export function HealthConnectRow({ runner }: { runner: ConnectedRunner | undefin
           onPress: disable,
           trackingEvent: { name: 'Health Connect Disable Pressed' },
         }}
-        secondaryBtn={{ text: strings.common.cancel, onPress: () => setIsAlertOpen(false) }}
+        secondaryBtn={{ text: strings.common.cancel }}
       />
     </>
   );

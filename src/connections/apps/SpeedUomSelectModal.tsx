@@ -26,7 +26,7 @@ export function SpeedUomSelectModal({ isOpen, onClose, speedUom, setSpeedUom, wa
       backgroundColorOverride={COLORS_V2.primary.transparent}
       hideCloseBtn
       closesOnBack
-      secondaryBtn={{ text: strings.common.cancel, type: 'secondary', onPress: onClose }}
+      secondaryBtn={{ text: strings.common.cancel, type: 'secondary' }}
     >
       <AppRadioGroup
         trackingId="SpeedUomV2"

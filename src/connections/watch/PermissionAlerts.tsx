@@ -26,7 +26,7 @@ export const AppleHealthAlert = ({ isOpen, onClose }: PermissionAlertProps) => (
       onPress: () => void openSettings(onClose),
       trackingEvent: { name: 'Health Settings Pressed' },
     }}
-    secondaryBtn={{ text: texts.notNow, onPress: onClose, trackingEvent: { name: 'Health Not Now Pressed' } }}
+    secondaryBtn={{ text: texts.notNow, trackingEvent: { name: 'Health Not Now Pressed' } }}
   />
 );
 
@@ -44,7 +44,6 @@ export const LocationAlert = ({ isOpen, onClose }: PermissionAlertProps) => (
     }}
     secondaryBtn={{
       text: texts.notNow,
-      onPress: onClose,
       trackingEvent: { name: 'Sync watches "not now" pressed for location prompt' },
     }}
   />

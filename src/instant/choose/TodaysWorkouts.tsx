@@ -72,7 +72,7 @@ export function TodaysWorkouts({ launchScreen }: Pick<InstantWorkoutParams, 'lau
           loading: isDeleting,
           onPress: () => pendingDelete && confirmDelete(pendingDelete),
         }}
-        secondaryBtn={{ text: common.cancel, onPress: closeQuestion }}
+        secondaryBtn={{ text: common.cancel }}
       />
     </>
   );

@@ -53,7 +53,7 @@ export function DeleteQuestion(question: ReturnType<typeof useDeletion>['questio
       title={texts.deleteWorkoutAlertTitle}
       message={texts.deleteWorkoutAlertMessage}
       confirmBtn={{ text: texts.deleteBtn, loading: isDeleting, onPress: onConfirm, next: onDeleted }}
-      secondaryBtn={{ text: strings.common.cancel, disabled: isDeleting, onPress: onCancel }}
+      secondaryBtn={{ text: strings.common.cancel, disabled: isDeleting }}
     />
   );
 }

@@ -22,9 +22,19 @@ export interface ClockControls {
   stop(): void;
   run(rate?: number): void;
   state(): ClockState;
+  now(): number;
 }
 
 const RETRY_LIMIT_MS = 2 ** 31 - 1;
+/** While somebody looks, a fast clock gives a sign of life this often. */
+const SIGN_MS = 1000;
+/** Without a sign of life for so long, the computer sleeps or the page is gone: time passes as usual from there. */
+const LONGEST_FAST_MS = 5000;
+
+function timeOf({ simulated, real, rate }: ClockState): number {
+  const passed = Date.now() - real;
+  return Math.floor(simulated + (rate <= 1 ? passed * rate : passed + Math.min(passed, LONGEST_FAST_MS) * (rate - 1)));
+}
 
 /** A clock that can be set, stopped, or run up to 1000 times faster. */
 export function createSimulatedClock(
@@ -32,11 +42,13 @@ export function createSimulatedClock(
   onChange: (state: ClockState) => void = () => {},
 ): Clock & ClockControls {
   let state: ClockState = initial ?? { simulated: Date.now(), real: Date.now(), rate: 1 };
+  // Nobody looked meanwhile.
+  if (state.rate > 1) state = { simulated: timeOf(state), real: Date.now(), rate: 1 };
   const timers = new Map<TimerId, Timer>();
   let nextId = 1;
   let wakeUp: ReturnType<typeof setTimeout> | undefined;
 
-  const now = () => Math.floor(state.simulated + (Date.now() - state.real) * state.rate);
+  const now = () => timeOf(state);
 
   function change(next: Partial<ClockState>) {
     state = { simulated: now(), real: Date.now(), rate: state.rate, ...next };
@@ -60,6 +72,7 @@ export function createSimulatedClock(
 
   function fireDue() {
     const limit = now();
+    if (state.rate > 1 && Date.now() - state.real >= SIGN_MS) change({});
     try {
       for (let due = nextDue(limit); due; due = nextDue(limit)) fire(...due);
     } finally {
@@ -70,11 +83,10 @@ export function createSimulatedClock(
 
   function schedule() {
     clearTimeout(wakeUp);
-    if (state.rate === 0 || timers.size === 0) return;
     const first = nextDue(Infinity);
-    if (!first) return;
-    const wait = Math.max(0, (first[1].due - now()) / state.rate);
-    wakeUp = setTimeout(fireDue, Math.min(wait, RETRY_LIMIT_MS));
+    if (state.rate === 0 || (!first && state.rate === 1)) return;
+    const wait = first ? Math.max(0, (first[1].due - now()) / state.rate) : SIGN_MS;
+    wakeUp = setTimeout(fireDue, Math.min(wait, state.rate > 1 ? SIGN_MS : RETRY_LIMIT_MS));
   }
 
   function add(run: () => void, ms: number, repeats: boolean): TimerId {

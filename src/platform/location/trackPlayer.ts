@@ -46,8 +46,15 @@ export const conditions = simulateState<Conditions>('location', {
 });
 const course = simulateState<Course>('track', { since: 0, metresBefore: 0, legs: [] });
 
-/** What the step of a workout that is being recorded asks for; the app tells it. */
-const planned = simulateState<{ pace: number | null }>('planned-pace', { pace: null });
+interface RecordedRun {
+  /** What the workout's step that has begun asks for; null without a workout. */
+  pace: number | null;
+  /** As the recorder calls it. */
+  status: string;
+}
+
+/** The run that is being recorded. The app tells it. */
+export const recorded = simulateState<RecordedRun>('recorded-run', { pace: null, status: 'inactive' });
 
 const speedOf = (pace: number) => (pace > 0 ? 1000 / pace : 0);
 
@@ -111,7 +118,7 @@ function set(change: Partial<Conditions>) {
   conditions.set({ followsPlan: false, ...change });
 }
 
-const followPlan = () => set({ pace: planned.get().pace ?? EASY_PACE, followsPlan: true });
+const followPlan = () => set({ pace: recorded.get().pace ?? EASY_PACE, followsPlan: true });
 
 /** The runner who carries the simulated phone. */
 export const trackPlayer = {
@@ -124,11 +131,10 @@ export const trackPlayer = {
     conditions.set({ pace: legs.length > 0 ? 0 : EASY_PACE, followsPlan: false });
   },
   followPlan,
-  /** The pace of the workout's step that has begun; null without a workout. */
-  plan(pace: number | null) {
-    if (pace === planned.get().pace) return;
-    planned.set({ pace });
-    if (conditions.get().followsPlan) followPlan();
+  record(run: RecordedRun) {
+    const { pace } = recorded.get();
+    recorded.set(run);
+    if (run.pace !== pace && conditions.get().followsPlan) followPlan();
   },
   stand: () => set({ pace: 0 }),
   /** The way truly covered. */

@@ -56,7 +56,7 @@ export function CreateInstantWorkoutButton({
         backgroundColorOverride={COLORS_V2.primary.transparent}
         hideCloseBtn
         closesOnBack
-        secondaryBtn={{ text: cancel, type: 'secondary', onPress: close }}
+        secondaryBtn={{ text: cancel, type: 'secondary' }}
       >
         <Cell position="bottom" styleCell={styles.cell}>
           <AppButton

@@ -10,6 +10,7 @@ import {
   type RecordedActivitySummary,
 } from '@/running/recording/model';
 import type { UploadServices } from '@/running/recording/upload';
+import { appState } from '@/services/appState';
 import { attempt } from '@/services/guarded';
 import { getDefaultUom } from '@/text/units';
 
@@ -101,6 +102,9 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
     if (run?.status === ACTIVE) updateRunNotification({ ...recorder.figures(), step: currentStep(run) });
     services.onChange();
   }
+
+  // The first picture shows the time of the return, not that of the last tick behind other apps.
+  const stopWatchingReturn = appState.subscribe(({ previous }) => previous === 'background' && commit());
 
   function clear() {
     snapshot = undefined;
@@ -194,6 +198,7 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
 
     /** The run stays stored, for the next recorder to take up. */
     release() {
+      stopWatchingReturn();
       stopwatch.stop();
       liveActivity.release();
       life.run = life.session = undefined;

@@ -76,7 +76,7 @@ export function PreStartChecks({ isBeforeStart, isHill }: PreStartChecksProps) {
         title={location.locationBlockedTitle}
         message={location.locationBlockedMessage}
         confirmBtn={{ text: location.blockedBtn, onPress: closing(openAppSettings) }}
-        secondaryBtn={{ text: location.blockedCancelBtn, onPress: alert.close }}
+        secondaryBtn={{ text: location.blockedCancelBtn }}
       />
       <AppAlertModalV2
         isOpen={alert.open === 'battery'}

@@ -33,7 +33,7 @@ export function BlockedAlert({ kind, onClose }: BlockedAlertProps) {
       title={texts[`${shown}BlockedTitle`]}
       message={texts[`${shown}BlockedMessage`]}
       confirmBtn={{ text: texts.blockedBtn, onPress: openSettings, trackingEvent: pressed('open settings') }}
-      secondaryBtn={{ text: texts.blockedCancelBtn, onPress: onClose, trackingEvent: pressed('not now') }}
+      secondaryBtn={{ text: texts.blockedCancelBtn, trackingEvent: pressed('not now') }}
     />
   );
 }

@@ -67,7 +67,7 @@ export function RecordActivityVoiceSettingsScreen() {
         title={modal.title}
         message={modal.message}
         confirmBtn={{ text: modal.confirm, onPress: restartWithSystemVoice }}
-        secondaryBtn={{ text: modal.cancel, onPress: () => setIsRestartOpen(false) }}
+        secondaryBtn={{ text: modal.cancel }}
       />
     </SettingsPage>
   );

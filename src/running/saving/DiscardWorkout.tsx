@@ -61,7 +61,7 @@ export const DiscardQuestion = ({ isOpen, activityType, onClose, onDiscard }: Di
         properties: { activityType },
       },
     }}
-    secondaryBtn={{ text: discardModal.cancel, onPress: onClose }}
+    secondaryBtn={{ text: discardModal.cancel }}
     testID={testIDs.discardModal}
   />
 );

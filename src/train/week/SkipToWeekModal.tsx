@@ -36,7 +36,6 @@ export function SkipToWeekModal({ isOpen, weekIndex, isSkipping, onConfirm, onCl
       secondaryBtn={{
         text: notNowBtn,
         disabled: isSkipping,
-        onPress: onClose,
         trackingEvent: { name: 'Skip to week not now Pressed' },
       }}
     />

@@ -66,7 +66,7 @@ export function DayAlerts({ described: { lock, week, order }, open, onClose, onU
         title={texts.unskipWorkoutModalTitle}
         message={texts.unskipWorkoutModalConfirmation}
         confirmBtn={{ text: texts.unskipBtn, onPress: unskip }}
-        secondaryBtn={{ text: cancel, onPress: onClose }}
+        secondaryBtn={{ text: cancel }}
       />
       <LockedModal
         lockedModalObject={{ showModal: open === 'locked', locked: lock, weekId: week.id }}

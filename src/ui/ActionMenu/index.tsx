@@ -39,7 +39,7 @@ export function ActionMenu({ label, actions, ...modal }: ActionMenuProps) {
       backgroundColorOverride={COLORS_V2.primary.transparent}
       hideCloseBtn
       closesOnBack
-      secondaryBtn={{ text: strings.common.cancel, type: 'secondary', onPress: modal.onClose }}
+      secondaryBtn={{ text: strings.common.cancel, type: 'secondary' }}
     >
       {actions.map(({ icon, color, ...action }, index) => (
         <Cell key={action.title} position={cellPosition(index, actions.length)}>

@@ -21,7 +21,6 @@ function Opener({ name, children, ...alert }: { name: string; children?: ReactNo
         isOpen={isOpen}
         onClose={close}
         confirmBtn={alert.confirmBtn && { ...alert.confirmBtn, onPress: close }}
-        secondaryBtn={alert.secondaryBtn && { ...alert.secondaryBtn, onPress: close }}
       >
         {children}
       </AppAlertModalV2>

@@ -45,11 +45,13 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(times);
 });
 
-test('a button needs a text, and leaves closing to its caller', async () => {
+test('a button needs a text, and with a task of its own leaves closing to its caller', async () => {
   const onPress = jest.fn();
   await show({ hideCloseBtn: true, confirmBtn: { text: 'Stop alarm', onPress }, secondaryBtn: { text: '' } });
   fireEvent.click(screen.getByRole('button'));
-  expect(onPress).toHaveBeenCalled();
+  await show({ secondaryBtn: { text: 'Try again', onPress } });
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  expect(onPress).toHaveBeenCalledTimes(2);
   expect(onClose).not.toHaveBeenCalled();
 });
 
@@ -76,7 +78,7 @@ test('a button that leads elsewhere does so once the dialog has gone, and not af
           isOpen={isOpen}
           onClose={() => setIsOpen(false)}
           confirmBtn={{ text: 'Leave', next: leave }}
-          secondaryBtn={{ text: 'No', onPress: () => setIsOpen(false) }}
+          secondaryBtn={{ text: 'No' }}
         />
         <AppButton onPress={() => setIsOpen(true)}>Ask</AppButton>
       </>

@@ -102,7 +102,9 @@ function Alert({
           testID={appAlertModalTestIDs.button.confirmButton}
         />
         <AlertButton
-          button={leading(secondaryBtn)}
+          button={leading(
+            secondaryBtn?.onPress || secondaryBtn?.next ? secondaryBtn : { ...secondaryBtn, onPress: onClose },
+          )}
           defaultType="text"
           containerStyle={styles.secondary}
           themeOverride={themeOverride}

@@ -53,6 +53,7 @@ export interface AppAlertModalV2Props {
   customIcon?: ReactNode;
   children?: ReactNode;
   confirmBtn?: AppAlertButton;
+  /** Closes the dialog, unless it has an `onPress` of its own: then closing is left to the caller. */
   secondaryBtn?: AppAlertButton;
   backgroundColorOverride?: string;
   style?: StyleProp<ViewStyle>;

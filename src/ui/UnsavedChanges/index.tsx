@@ -16,7 +16,7 @@ export function UnsavedChangesAlert({ isOpen, onClose, onLeave }: ReturnType<typ
       title={title}
       message={message}
       confirmBtn={{ text: confirmBtn, next: onLeave }}
-      secondaryBtn={{ text: secondaryBtn, onPress: onClose }}
+      secondaryBtn={{ text: secondaryBtn }}
     />
   );
 }

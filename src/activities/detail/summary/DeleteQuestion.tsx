@@ -130,7 +130,6 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       secondaryBtn={{
         text: texts.deleteCancelBtn,
         disabled: loading || isChecking || isEntryGoing,
-        onPress: onClose,
         trackingEvent: { name: 'Delete Activity Cancel Pressed' },
       }}
       testID={testIDs.deleteModal}

@@ -25,7 +25,6 @@ export function DeleteWorkoutAlert({ kind, isOpen, isBusy, hasFailed, confirm, c
       secondaryBtn={{
         text: strings.planEditOverview.notNowBtn,
         disabled: isBusy,
-        onPress: close,
         trackingEvent: { name: `Delete ${word} Not Now Pressed` },
       }}
     >

@@ -54,7 +54,6 @@ export function DeletePlanAlert({ orderId, onClose }: DeletePlanAlertProps) {
       }}
       secondaryBtn={{
         text: texts.secondaryBtn,
-        onPress: close,
         trackingEvent: { name: 'Closed alert to remove plan' },
       }}
     >

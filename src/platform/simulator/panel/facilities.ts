@@ -17,3 +17,4 @@ import '../../supportChat';
 import '../../system';
 import '../../trackingConsent';
 import '../../watch';
+import './fastRun';

@@ -34,5 +34,9 @@ export type OutdoorLink = ReturnType<typeof createOutdoorLink>;
 export const createOutdoorLink = () =>
   createEngineLink<OutdoorRecorder, RecordActivityValue>(OPERATIONS, (recorder, operations) => {
     const made = { ...(recorder?.read() ?? NOTHING_RECORDED), ...operations, coordinates: NO_ROUTE };
-    return Object.defineProperty(made, 'coordinates', { get: () => recorder?.readRoute() ?? NO_ROUTE });
+    // Not listed among the members: whoever compares them all would make the route each time.
+    return Object.defineProperty(made, 'coordinates', {
+      get: () => recorder?.readRoute() ?? NO_ROUTE,
+      enumerable: false,
+    });
   });

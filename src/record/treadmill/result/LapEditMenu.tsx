@@ -34,7 +34,7 @@ export function LapEditMenu({ isOpen, onChoose, onClose }: LapEditMenuProps) {
       closesOnBack
       alignment={AppAlertModalAlignment.BOTTOM}
       backgroundColorOverride={COLORS_V2.primary.transparent}
-      secondaryBtn={{ text: texts.cancel, type: 'secondary', onPress: onClose }}
+      secondaryBtn={{ text: texts.cancel, type: 'secondary' }}
     >
       {OPTIONS.map(({ type, title }, index) => (
         <Cell key={type} position={cellPosition(index, OPTIONS.length)}>

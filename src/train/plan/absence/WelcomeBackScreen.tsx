@@ -66,7 +66,7 @@ export function WelcomeBackScreen({
         title={title}
         message={message}
         confirmBtn={{ text: confirm, onPress: restart, loading: isRestarting }}
-        secondaryBtn={{ text: cancel, onPress: closeWarning, disabled: isRestarting }}
+        secondaryBtn={{ text: cancel, disabled: isRestarting }}
       />
     </AppScreen>
   );

@@ -57,7 +57,6 @@ export function LockedModal({ lockedModalObject, onClose, activeWeekIndex }: Loc
       }}
       secondaryBtn={{
         text: getLockedModalSecondaryText(lockedType),
-        onPress: onClose,
         disabled: loading,
         trackingEvent: { name: 'Locked Modal Secondary Pressed', properties },
       }}

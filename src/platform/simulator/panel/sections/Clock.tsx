@@ -17,15 +17,25 @@ function localText(time: number): string {
   return `${day}T${pad(date.getHours())}:${pad(date.getMinutes())}`;
 }
 
-function timeOf(device: SimulatedDevice): number {
-  const { simulated, real, rate } = device.clock.state();
-  return simulated + (Date.now() - real) * rate;
-}
-
-/** The backend lives in the same time, or its plans and tokens wouldn't fit. */
-export function tellBackend(device: SimulatedDevice) {
-  const body = JSON.stringify({ set: timeOf(device), frozen: device.clock.state().rate === 0 });
-  fetch(`${backendAddress()}/dev/clock`, { method: 'POST', body }).catch(() => {});
+/** Keeps the backend in the phone's time, whoever changes that, or its plans and tokens wouldn't fit. */
+function shareTime({ clock }: SimulatedDevice) {
+  let isTelling = false;
+  let hasChanged = false;
+  async function tell() {
+    hasChanged = true;
+    // One after the other, so that the last one counts.
+    if (isTelling) return;
+    isTelling = true;
+    while (hasChanged) {
+      hasChanged = false;
+      const body = JSON.stringify({ set: clock.now(), frozen: clock.state().rate === 0 });
+      // The last change may be that the page is closed.
+      await fetch(`${backendAddress()}/dev/clock`, { method: 'POST', body, keepalive: true }).catch(() => {});
+    }
+    isTelling = false;
+  }
+  void tell();
+  return clock.onChange(() => void tell());
 }
 
 export function Clock({ device }: Phone) {
@@ -34,7 +44,7 @@ export function Clock({ device }: Phone) {
 
   useEffect(() => {
     const look = () => {
-      setTime(timeOf(device));
+      setTime(device.clock.now());
       setRate(device.clock.state().rate);
     };
     look();
@@ -42,16 +52,7 @@ export function Clock({ device }: Phone) {
     return () => clearInterval(timer);
   }, [device]);
 
-  useEffect(() => {
-    if (rate <= 1) return;
-    const timer = setInterval(() => tellBackend(device), 1000);
-    return () => clearInterval(timer);
-  }, [device, rate]);
-
-  function change(run: () => void) {
-    run();
-    tellBackend(device);
-  }
+  useEffect(() => shareTime(device), [device]);
 
   return (
     <Section title="Clock">
@@ -61,19 +62,19 @@ export function Clock({ device }: Phone) {
           <button
             key={next}
             aria-pressed={next === rate}
-            onClick={() => change(() => (next === 0 ? device.clock.stop() : device.clock.run(next)))}
+            onClick={() => (next === 0 ? device.clock.stop() : device.clock.run(next))}
           >
             {next === 0 ? 'Stop' : `× ${next}`}
           </button>
         ))}
-        <button onClick={() => change(() => device.clock.advance(HOUR_MS))}>+ 1 hour</button>
-        <button onClick={() => change(() => device.clock.set(time + 24 * HOUR_MS))}>+ 1 day</button>
+        <button onClick={() => device.clock.advance(HOUR_MS)}>+ 1 hour</button>
+        <button onClick={() => device.clock.set(time + 24 * HOUR_MS)}>+ 1 day</button>
       </div>
       <input
         type="datetime-local"
         aria-label="Set the clock"
         value={localText(time)}
-        onChange={({ target }) => target.value && change(() => device.clock.set(target.value))}
+        onChange={({ target }) => target.value && device.clock.set(target.value)}
       />
     </Section>
   );

@@ -2,13 +2,11 @@ import { useEffect, useState } from 'react';
 
 import { Choice, Section, Switch } from '../controls';
 import type { Phone } from '../usePhone';
-import { tellBackend } from './Clock';
 
 /** Seconds per kilometre, or what the workout asks for. */
 type Pace = number | 'planned';
 const GAITS: Record<'stand' | 'walk' | 'run' | 'sprint', Pace> = { stand: 0, walk: 660, run: 'planned', sprint: 225 };
 const ACCURACIES = { good: 5, fair: 18, useless: 60 };
-const FAST_RATE = 40;
 
 const namesOf = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
 const nameIn = <Name extends string>(table: Record<Name, unknown>, value: unknown) =>
@@ -16,8 +14,7 @@ const nameIn = <Name extends string>(table: Record<Name, unknown>, value: unknow
 
 const paceText = (pace: number) => `${Math.floor(pace / 60)}:${String(Math.round(pace % 60)).padStart(2, '0')} /km`;
 
-export function Runner({ device, location }: Phone) {
-  const [isFast, setIsFast] = useState(true);
+export function Runner({ device, location, fastRun }: Phone) {
   const [metres, setMetres] = useState(0);
   const pace: Pace = location.followsPlan ? 'planned' : location.pace;
 
@@ -26,11 +23,10 @@ export function Runner({ device, location }: Phone) {
     return () => clearInterval(timer);
   }, [device]);
 
-  function go(next: Pace, fast = isFast) {
+  function go(next: Pace) {
     if (next === 'planned') device.location.followPlan();
     else device.location.set({ pace: next });
-    device.clock.run(fast && next !== 0 ? FAST_RATE : 1);
-    tellBackend(device);
+    device.fastRun.begin();
   }
 
   return (
@@ -55,12 +51,9 @@ export function Runner({ device, location }: Phone) {
         />
       </label>
       <Switch
-        label={`Time runs ${FAST_RATE} times as fast while moving`}
-        isOn={isFast}
-        onChange={(fast) => {
-          setIsFast(fast);
-          go(pace, fast);
-        }}
+        label="Time runs 40 times as fast during a run"
+        isOn={fastRun.isOn}
+        onChange={(isOn) => device.fastRun.set({ isOn })}
       />
     </Section>
   );

@@ -40,6 +40,8 @@ test('tracking gives fixes of one form, and a stop that comes at once ends all o
   const { tracking, fixes, gps } = await setUpTracking();
   await tracking.start('start');
   expect(foregroundService.state).toBe(isIOS ? 'NOT_RUNNING' : 'PROMOTED');
+  const [source] = isIOS ? locationTasks.values() : watches;
+  expect(source).toMatchObject(isIOS ? { pausesUpdatesAutomatically: false } : { interval: 1 });
   await moveTo(north(0));
   await tracking.addNewLocation();
   const coords = { ...north(0), accuracy: 5, altitude: 85, altitudeAccuracy: 8, heading: null, speed: 3 };

@@ -576,6 +576,7 @@ describe('the result', () => {
     await settle();
     expect([isOn('Strava'), isOn('Apple Health')]).toEqual([true, false]);
     await press(screen.getByRole('switch', { name: 'Strava' }));
+    expect(isOn('Strava')).toBe(false);
     await press('Save');
     expect(getActivitySyncPreferencesFromMkkvStorage('RUN')).toEqual({ strava: false, appleHealth: true });
     expect(lastRoute()).toMatchObject({ name: 'SecureRoot', params: { screen: 'Activities' } });
@@ -584,6 +585,8 @@ describe('the result', () => {
   test('discarding drops the backup and leaves the day as it was', async () => {
     const { dayId } = await signIn();
     await runAndFinish(dayId);
+    await press('Discard');
+    await press('Cancel');
     expect(getWorkoutIdsFromMmkvStorage()).toHaveLength(1);
     await press('Discard');
     await press('Discard workout');

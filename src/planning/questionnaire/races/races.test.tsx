@@ -187,16 +187,17 @@ test.each([
   await type(screen.getByPlaceholderText('What city is the race in?'), 'Tirana');
   await press(/^Country/);
   await press(await screen.findByText('Albania'));
+  fireEvent.change(document.querySelector('input[type=date]')!, { target: { value: '2027-05-16' } });
   await tell(app.world!, 'faults', { operation: 'CreateRace', after, times: 1, status: 504 });
   await press(screen.getByTestId('create-race-button'));
   expect(toast()).toBe('Something went wrong, please try again');
   await press(screen.getByTestId('create-race-button'));
   expect(server.sent('CreateRace').at(-1)).toMatchObject({
-    input: { country: 'AL', city: 'Tirana', searchString: 'vill' },
+    input: { country: 'AL', city: 'Tirana', date: '2027-05-16', searchString: 'vill' },
   });
   expect(next()).toMatchObject({
     name: 'AbilityOnboarding',
-    params: { raceId: expect.stringMatching(/^created/), raceDate: '2027-03-15', distanceGoal: 5 },
+    params: { raceId: expect.stringMatching(/^created/), raceDate: '2027-05-16', distanceGoal: 5 },
   });
   const races = JSON.stringify(await ask(app.world!, 'new', '{ getRaceIndexConfig { content } }'));
   expect(races.match(/Village Run/g)).toHaveLength(1);

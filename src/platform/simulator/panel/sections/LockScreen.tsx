@@ -1,13 +1,34 @@
+import { type ReactNode, useEffect, useReducer } from 'react';
+
+import { clock } from '../../../clock';
 import type { LiveCard } from '../../../runStatus/card';
 import { Section, Switch } from '../controls';
 import type { Phone } from '../usePhone';
 
-const Figure = ({ label, value }: { label: string; value: string }) => (
+const Figure = ({ label, value }: { label: string; value: ReactNode }) => (
   <div>
     <strong>{value}</strong>
     <small>{label}</small>
   </div>
 );
+
+const LOOK_EVERY_MS = 250;
+
+/** iOS counts on by itself, as "5:04" or "1:05:04". */
+function Time({ from, until = 0, text }: { from?: number; until?: number; text: string }) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    if (!from) return;
+    const timer = setInterval(redraw, LOOK_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [from]);
+  if (!from) return text;
+  const counted = new Date(Math.max(0, Math.min(clock.now(), until) - from));
+  return counted
+    .toISOString()
+    .slice(11, 19)
+    .replace(/^0(0:0?)?/, '');
+}
 
 const LiveActivity = ({ labels, step, ...card }: LiveCard) => (
   <div className="card">
@@ -17,12 +38,18 @@ const LiveActivity = ({ labels, step, ...card }: LiveCard) => (
     </div>
     <div className="row">
       <Figure label={labels.distance} value={card.distance} />
-      <Figure label={labels.time} value={card.movingTime} />
+      <Figure
+        label={labels.time}
+        value={<Time from={card.countsFrom} until={card.countsUntil} text={card.movingTime} />}
+      />
       <Figure label={labels.average} value={card.avgPace} />
     </div>
     <div className="row">
       <b>{step?.description ?? labels.lap}</b>
-      <small>{[card.lapDistance, card.lapMovingTime, card.lapPace].join(' · ')}</small>
+      <small>
+        {card.lapDistance} · <Time from={card.lapCountsFrom} until={card.countsUntil} text={card.lapMovingTime} /> ·{' '}
+        {card.lapPace}
+      </small>
     </div>
     {step && <progress aria-label="Step" value={card.progress} style={{ accentColor: step.color }} />}
   </div>

@@ -19,15 +19,17 @@ const environment = process.env.KELVO_CONFIG ?? 'development';
 /**
  * Build-time values come from config/<name>.json, chosen by KELVO_CONFIG ("development" unless set).
  * A variable of the environment named like a value replaces it, so that build machines can pass keys in.
- * KELVO_HOST names this machine for a real phone, to which "localhost" is itself.
+ * KELVO_HOST names this machine for a real phone, to which "localhost" is itself. KELVO_PORT is where the local backend
+ * found a free port.
  */
 function readBuildConfig(): BuildValues {
   const values = JSON.parse(readFileSync(join(__dirname, 'config', `${environment}.json`), 'utf8')) as BuildValues;
   const host = process.env.KELVO_HOST || 'localhost';
+  const port = process.env.KELVO_PORT || '4100';
   return Object.fromEntries(
     Object.entries(values).map(([key, value]) => [
       key,
-      process.env[key] ?? value.replace('//localhost:', `//${host}:`),
+      process.env[key] ?? value.replace('//localhost:4100', `//${host}:${port}`),
     ]),
   ) as BuildValues;
 }

@@ -39,11 +39,12 @@ export class Store {
     try {
       return work();
     } catch (error) {
-      this.sql.exec('ROLLBACK TO work');
+      // A full disk has ended it already.
+      if (this.sql.isTransaction) this.sql.exec('ROLLBACK TO work');
       this.forget();
       throw error;
     } finally {
-      this.sql.exec('RELEASE work');
+      if (this.sql.isTransaction) this.sql.exec('RELEASE work');
     }
   }
 

@@ -1,10 +1,16 @@
 /** `npm start`, `npm run android` and `npm run ios`: the local backend and the app, ended together. */
-import { type ChildProcess, spawn } from 'node:child_process';
+import { type ChildProcess, spawn, type StdioOptions } from 'node:child_process';
+import { resolve } from 'node:path';
 
 import { forwardPort } from './forwardPort.ts';
+import { firstFreePort, PORT_RANGE } from './freePort.ts';
 
-const APP = 'http://localhost:8081';
+const APP_PORT = 8081;
 const BACKEND_PORT = 4100;
+/** The same whatever port is free today: one's own accounts are in there. */
+const DATA = resolve(import.meta.dirname, '../server/.data', String(BACKEND_PORT));
+/** Whoever holds a port may never answer. */
+const PATIENCE_MS = 3000;
 
 /** The app's package declares no module type, which Node would mention at every start. */
 const QUIET = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
@@ -12,24 +18,47 @@ const QUIET = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
 const words = process.argv.slice(2);
 const system = words[0] === 'android' || words[0] === 'ios' ? words.shift() : undefined;
 
-const ask = (address: string) => fetch(address).catch(() => null);
+const ask = (address: string) => fetch(address, { signal: AbortSignal.timeout(PATIENCE_MS) }).catch(() => null);
+const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 const children: ChildProcess[] = [];
 const endAll = () => children.forEach((child) => child.kill());
 
-function start(command: string, args: string[], settings: object = {}) {
-  const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...settings } });
+function start(command: string, args: string[], settings: object = {}, stdio: StdioOptions = 'inherit') {
+  const child = spawn(command, args, { stdio, env: { ...process.env, ...settings } });
   children.push(child);
   child.on('exit', (code) => {
     process.exitCode ||= code ?? 0;
     endAll();
   });
+  return child;
 }
 
-// A phone may join the browser, or another phone.
-const joins = system && (await ask(`http://localhost:${BACKEND_PORT}`));
-if (joins) console.log('The local backend runs already. A real phone reaches it only if it was given KELVO_HOST too.');
-else start('node', [...QUIET, '--watch', '--watch-preserve-output', 'server/main.ts']);
+/** The backend that serves this checkout already, and where its app is. Another checkout's has its own data. */
+async function findRunning() {
+  const ports = Array.from({ length: PORT_RANGE }, (_, index) => BACKEND_PORT + index);
+  const found = await Promise.all(
+    ports.map(async (port) => {
+      const answer = await ask(`http://localhost:${port}/dev/worlds`);
+      const { folder, app } = answer?.ok ? await answer.json().catch(() => ({})) : {};
+      return folder === DATA ? [{ port, app: String(app) }] : [];
+    }),
+  );
+  return found.flat()[0];
+}
+
+/** Waits until the backend answers. It tells by itself why it can't; later on it starts again with the next change. */
+async function startBackend(port: number, app: string) {
+  const options = ['--port', String(port), '--data', DATA, '--app', app];
+  const watch = ['--watch', '--watch-preserve-output'];
+  const backend = start('node', [...QUIET, ...watch, 'server/main.ts', ...options], {}, [0, 1, 2, 'ipc']);
+  const word = await new Promise((done) =>
+    backend.on('message', (message) => (message === 'ready' || message === 'failed') && done(message)),
+  );
+  if (word === 'ready') return;
+  endAll();
+  process.exit(1);
+}
 
 process.on('SIGINT', endAll);
 process.on('SIGTERM', endAll);
@@ -37,17 +66,37 @@ process.on('SIGTERM', endAll);
 const parent = process.ppid;
 setInterval(() => process.ppid === parent || endAll(), 1000).unref();
 
+const running = await findRunning();
+if (running && !system) {
+  console.log(`\nKelvo runs already at ${running.app}\n`);
+  process.exit();
+}
+
+const app = running?.app ?? `http://localhost:${await firstFreePort(APP_PORT)}`;
+const appPort = new URL(app).port;
+const backendPort = running?.port ?? (await firstFreePort(BACKEND_PORT));
+
+// A phone may join the browser, or another phone.
+if (running)
+  console.log('The local backend runs already. A real phone reaches it only if it was given KELVO_HOST too.');
+else await startBackend(backendPort, app);
+
+const settings = { KELVO_PORT: String(backendPort) };
 if (system) {
   const host = process.env.KELVO_HOST;
-  start('expo', [`run:${system}`, ...words], host ? { REACT_NATIVE_PACKAGER_HOSTNAME: host } : {});
-  if (system === 'android') forwardPort(BACKEND_PORT);
+  const port = words.includes('--no-bundler') ? [] : ['--port', appPort];
+  start('expo', [`run:${system}`, ...port, ...words], {
+    ...settings,
+    ...(host && { REACT_NATIVE_PACKAGER_HOSTNAME: host }),
+  });
+  if (system === 'android') forwardPort(backendPort);
 } else {
   // The panel beside the phone steers the backend, which allows that at "localhost" only.
-  start('expo', ['start', '--web', '--port', '8081'], { KELVO_HOST: '' });
+  start('expo', ['start', '--web', '--port', appPort], { ...settings, KELVO_HOST: '' });
   // The bundler's own lines push the address out of sight, so it comes last.
-  while (!(await ask(APP))?.ok) {
+  while (!(await ask(app))?.ok) {
     if (process.exitCode !== undefined) process.exit();
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await wait(500);
   }
-  console.log(`\nKelvo runs at ${APP}. Press a name in the panel beside the phone to sign in.\n`);
+  console.log(`\nKelvo runs at ${app}. Press a name in the panel beside the phone to sign in.\n`);
 }

@@ -6,6 +6,7 @@ import { type CalendarDay, dayOf, startOfDay } from '../../src/services/calendar
 import type { Context } from '../context.ts';
 import { createTokens, type KeyPair, loadKeys, type Tokens } from '../identity/tokens.ts';
 import { type Row, Store, table } from '../store.ts';
+import { isDamage, Trouble } from '../trouble.ts';
 import { type ClockSetting, readClock, writeClock } from './clock.ts';
 import { keepPeople } from './keepPeople.ts';
 import { readSettings } from './settings.ts';
@@ -37,7 +38,7 @@ export interface World {
 }
 
 export class Worlds {
-  readonly #folder: string;
+  readonly folder: string;
   readonly #keys: KeyPair;
   /** The one that was used last comes last. */
   readonly #open = new Map<string, World>();
@@ -47,7 +48,7 @@ export class Worlds {
   readonly #fill: (context: Context) => void;
 
   constructor(folder: string, fill: (context: Context) => void) {
-    this.#folder = folder;
+    this.folder = folder;
     this.#fill = fill;
     mkdirSync(folder, { recursive: true });
     this.#keys = loadKeys(join(folder, 'keys.json'));
@@ -66,7 +67,10 @@ export class Worlds {
   create(now = Date.now(), name = `t${randomUUID().slice(0, 8)}`): World {
     const { file } = this.#template(dayOf(now));
     this.remove(name);
-    writeFileSync(this.#file(name), file);
+    // In one step: a start that is cut short must not leave half a world.
+    const draft = this.#file(`draft-${randomUUID()}`);
+    writeFileSync(draft, file);
+    renameSync(draft, this.#file(name));
     const world = this.#start(name);
     world.setClock({ set: now, frozen: false });
     return world;
@@ -74,7 +78,7 @@ export class Worlds {
 
   /** The world for people. With a new day or new sample data the ready-made accounts begin anew; all others stay. */
   openMain(): World {
-    const existing = this.get('main');
+    const existing = this.#openKept('main');
     const { fingerprint } = this.#template(dayOf(Date.now()));
     if (existing && origins(existing).get('template')?.fingerprint === fingerprint) return existing;
     const next = this.create(Date.now(), existing ? 'main-next' : 'main');
@@ -83,11 +87,26 @@ export class Worlds {
 
     keepPeople(existing.store, next.store, this.#file('main'));
     next.store.sql.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+    // Shut, each is a single file, so that one takes the other's place in one step and nobody's account is ever lost.
     this.#shut('main-next');
-    this.remove('main');
+    this.#shut('main');
     renameSync(this.#file('main-next'), this.#file('main'));
-    this.remove('main-next');
     return this.#start('main');
+  }
+
+  /** A world that holds people's own accounts, looked through first: damage would show only later, in any answer. */
+  #openKept(name: string): World | undefined {
+    try {
+      const world = this.get(name);
+      const [report] = world?.store.sql.prepare('PRAGMA quick_check(1)').all() ?? [];
+      if (!report || report.quick_check === 'ok') return world;
+    } catch (error) {
+      if (!isDamage(error)) throw error;
+    }
+    this.#shut(name);
+    throw new Trouble(
+      `${this.#file(name)} is damaged: delete it and start again. The ready-made runners come back, accounts of your own don't.`,
+    );
   }
 
   remove(name: string) {
@@ -102,7 +121,7 @@ export class Worlds {
 
   #file(name: string): string {
     if (!NAME.test(name)) throw new Error(`"${name}" can't be the name of a world`);
-    return join(this.#folder, `${name}.sqlite`);
+    return join(this.folder, `${name}.sqlite`);
   }
 
   #template(day: CalendarDay): Template {
@@ -154,10 +173,10 @@ export class Worlds {
 
   /** Tests that were stopped leave their worlds behind. */
   #removeForgotten() {
-    for (const file of readdirSync(this.#folder)) {
+    for (const file of readdirSync(this.folder)) {
       const name = file.replace(/\.sqlite$/, '');
       if (!NAME.test(name) || name === file || name === 'main') continue;
-      if (Date.now() - statSync(join(this.#folder, file)).mtimeMs > DAY) this.remove(name);
+      if (Date.now() - statSync(join(this.folder, file)).mtimeMs > DAY) this.remove(name);
     }
   }
 }

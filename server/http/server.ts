@@ -3,6 +3,7 @@ import { createServer as createHttpServer, type IncomingMessage, type Server, ty
 import { createWorld, worldWishes } from '../dev/newWorld.ts';
 import type { Worlds } from '../dev/worlds.ts';
 import { Refusal } from '../refusal.ts';
+import { troubleOf } from '../trouble.ts';
 import { type Access, callerOf, crossOriginHeaders } from './access.ts';
 import { answerWithFaults } from './faults.ts';
 import { loadSchema } from './graphql.ts';
@@ -39,6 +40,8 @@ export function createServer({ worlds, site, ...access }: Options): Server {
     if (method === 'OPTIONS') return { status: 204 };
     const body = await readBody(request);
     if (!body) return failure(413, 'Too large');
+    // Whose backend this is: several checkouts may have theirs running.
+    if (url.pathname === '/dev/worlds' && method === 'GET') return { body: { folder: worlds.folder, app: access.app } };
     if (url.pathname === '/dev/worlds' && method === 'POST')
       return { body: createWorld(worlds, url.origin, readJson(body, worldWishes)) };
 
@@ -83,7 +86,7 @@ export function createServer({ worlds, site, ...access }: Options): Server {
       .catch((error: Error) => {
         if (error instanceof Refusal) return send(response, failure(error.status, error.message));
         // A caller who hangs up is no fault of ours.
-        if (!request.socket.destroyed) console.error(error);
+        if (!request.socket.destroyed) console.error(troubleOf(error, worlds.folder) ?? error);
         return send(response, failure(500, error.message));
       })
       .catch(() => request.socket.destroy());

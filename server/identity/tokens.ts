@@ -6,9 +6,10 @@ import {
   generateKeyPairSync,
   type KeyObject,
 } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 
 import type { Context } from '../context.ts';
+import { Trouble } from '../trouble.ts';
 import { type Login, sessionId } from './logins.ts';
 
 export interface KeyPair {
@@ -34,10 +35,17 @@ export function loadKeys(file: string): KeyPair {
       publicKeyEncoding: { type: 'spki', format: 'pem' },
       privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
     });
-    writeFileSync(file, JSON.stringify(keys), { mode: 0o600 });
+    // In one step: half a key would stop every later start.
+    writeFileSync(`${file}.new`, JSON.stringify(keys), { mode: 0o600 });
+    renameSync(`${file}.new`, file);
   }
-  const { publicKey, privateKey } = JSON.parse(readFileSync(file, 'utf8')) as Record<keyof KeyPair, string>;
-  return { publicKey: createPublicKey(publicKey), privateKey: createPrivateKey(privateKey) };
+  const text = readFileSync(file, 'utf8');
+  try {
+    const { publicKey, privateKey } = JSON.parse(text) as Record<keyof KeyPair, string>;
+    return { publicKey: createPublicKey(publicKey), privateKey: createPrivateKey(privateKey) };
+  } catch {
+    throw new Trouble(`${file} is damaged: delete it, start again, and sign in anew.`);
+  }
 }
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');

@@ -330,6 +330,7 @@ describe('starting', () => {
     await setAppState('background');
     await pass(7000, 1000);
     await pass(20_000, 10_000);
+    await setAppState('active');
     expect(figure('time-metric')).toBe('0:20TIME');
     expect(screen.queryByTestId('countdown-modal')).toBeNull();
   });
@@ -432,12 +433,13 @@ describe('the result', () => {
   afterEach(() => pass(3000));
 
   test('saving completes the recorded day, exports the run and opens the day', async () => {
-    const { dayId } = await signIn();
+    const { dayId, ask } = await signIn({}, { uploadSeconds: 0 });
     await runAndFinish(dayId);
     const [activityId] = getWorkoutIdsFromMmkvStorage();
     fireEvent.change(screen.getByTestId('workout-name-input'), { target: { value: '' } });
     expect(isEnabled('save-button')).toBe(false);
     fireEvent.change(screen.getByTestId('workout-name-input'), { target: { value: 'Canal loop' } });
+    fireEvent.change(screen.getByTestId('private-notes-input'), { target: { value: 'Sore knee' } });
     await press(screen.getByRole('switch', { name: 'Apple Health' }));
     await press('Save');
 
@@ -446,6 +448,8 @@ describe('the result', () => {
     expect(calls('healthStore', 'saveRoute')).toHaveLength(1);
     expect(lastRoute()?.params).toEqual({ screen: 'TrainDayDetail', params: { dayId, newActivityId: activityId } });
     expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
+    const run = await ask(`{ getActivity(id: "${activityId}") { name description privateNote } }`);
+    expect(run).toEqual({ getActivity: { name: 'Canal loop', description: '', privateNote: 'Sore knee' } });
   });
 
   test('a completion that gets lost is made up for once the run has got through', async () => {

@@ -360,4 +360,23 @@ describe('in the run', () => {
     expect(mockDrawn).toContain('0:31');
     expect(mockDrawn.filter((text) => /^(Pause|Speed target|Incline|Connected)$/.test(text))).toEqual([]);
   });
+
+  test('behind other apps no figure is redrawn, but cues, the safety key’s alert and STOP still come', async () => {
+    await startRun();
+    const time = () => screen.getByTestId('time-metric').textContent;
+    await happen(() => phone.system.set({ appState: 'background' }));
+    const shown = document.body.textContent;
+    await pass(120_000, 1000);
+    expect([time(), document.body.textContent === shown]).toEqual(['TIME0:10', true]);
+    expect(phone.speech.spoken().at(-1)).toBe('Halfway through lap');
+    // With no tick in between.
+    act(() => phone.system.set({ appState: 'active' }));
+    expect(time()).toBe('TIME2:10');
+
+    await happen(() => phone.system.set({ appState: 'background' }));
+    await happen(() => machine.press('safetyKey'));
+    expect(shows('Safety Key Pulled')).toBe(true);
+    await happen(clearRunnersData);
+    expect(machine.written().at(-1)).toBe('08 01');
+  });
 });

@@ -1,3 +1,4 @@
+import { AFTER_FIRST_UNLOCK } from 'expo-secure-store';
 import { Platform } from 'react-native';
 
 import { strings } from '@/text';
@@ -5,7 +6,7 @@ import { strings } from '@/text';
 import { activities } from '../screens/activities.ts';
 import { accountOf } from '../support/world.ts';
 import { network, worldAddress } from './native/expoFetch';
-import { vault } from './native/expoSecureStore';
+import { secureStore, vault } from './native/expoSecureStore';
 import { runTask } from './native/expoTaskManager';
 import { webBrowser } from './native/expoWebBrowser';
 import { intercom } from './native/intercom';
@@ -36,6 +37,8 @@ test('a runner signs in by password and stays signed in, with the tokens in the 
   const stored = deviceStore.getAllKeys().map((key) => deviceStore.getString(key));
   expect(stored.join()).toContain('Ana');
   expect(stored.join()).not.toContain(refreshToken);
+  // A run may end with the phone locked.
+  expect(secureStore.calls('setValueWithKeyAsync')[0]?.[2]).toEqual({ keychainAccessible: AFTER_FIRST_UNLOCK });
 });
 
 test('a sign-in without a signal says so, and succeeds once that is back', async () => {

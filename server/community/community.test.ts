@@ -51,6 +51,7 @@ test('a post, its answers and reactions reach the feed, its page and its author'
   assert.ok(after.notifications.every(({ read }: { read: boolean }) => read));
 
   await ask(world, 'ana', 'ReactToContent', { contentId: id, contentType: 'POST' });
+  await assert.rejects(ask(world, 'ana', 'RemoveContent', { contentId: id }), /Not Authorized/);
   await ask(world, 'miles', 'RemoveContent', { contentId: id });
   assert.ok((await feed(world, 'ana')).every((each) => each.id !== id));
 });

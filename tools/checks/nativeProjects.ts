@@ -216,6 +216,10 @@ function checkHomeIcons() {
       `Android's launcher has no entry for the icon ${icon}`,
     );
   }
+  assert(
+    entries.every((entry) => !entry.includes('category.LAUNCHER') || /^[^>]*android:exported="true"/.test(entry)),
+    "Android's launcher can't open an icon that isn't exported",
+  );
   const shown = entries.filter((entry) => /android:enabled="true"/.test(entry));
   assert(
     shown.length === 1 && !activity.includes('category.LAUNCHER') && /<data android:scheme="(?!https")/.test(activity),

@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { startTestServer, type TestWorld } from '../testing/index.ts';
+import { rows } from './activities.ts';
 import { analyse } from './analyse.ts';
 
-const { newWorld, ask, post } = await startTestServer();
+const { worlds, newWorld, ask, post } = await startTestServer();
 const now = '2027-03-10T09:00:00Z';
 const today = Date.parse(now);
 const everything = { startDate: 0, endDate: 9e12 };
@@ -339,7 +340,31 @@ test('an uploaded run arrives a moment later, once, with splits, route and shoe'
   );
   assert.equal(run.fastestTimes.find(({ type }: { type: string }) => type === 'FIVEKM').time, 1_666_667);
   assert.equal(run.shoe.id, shoe);
-  assert.ok(run.mapPolyline.length > 100 && run.routeSVG.split(' ').length === 361);
+  assert.ok(run.mapPolyline.length > 100 && run.routeSVG.split(' ').length > 20);
+});
+
+test('a route with a fix a second is drawn light and round, also that of a run which was stored with them all', async () => {
+  const world = await newWorld({ now });
+  const lap = Array.from({ length: 2701 }, (_, second) => (2 * Math.PI * second) / 2700);
+  const samples = lap.map((angle, time) => ({
+    time,
+    distance: time * 3,
+    latitude: 51.5 + Math.sin(angle) / 100,
+    longitude: -0.1 + Math.cos(angle) / 100 / Math.cos((51.5 * Math.PI) / 180),
+  }));
+  const stored = await addRun(world, 8, 45, 1);
+  const everyFix = lap.map((angle) => `${(250 + 250 * Math.sin(angle)).toFixed(1)},${250 + 250 * Math.cos(angle)}`);
+  rows(worlds.get(world.world)!).change(stored, { routeSVG: everyFix.join(' ') });
+
+  for (const drawing of [analyse(samples).activity.routeSVG, (await listOf(world)).activities[0].routeSVG]) {
+    const points: number[][] = drawing.split(' ').map((point: string) => point.split(',').map(Number));
+    assert.ok(points.length < 100 && drawing.length < 1000, `${points.length} points, ${drawing.length} letters`);
+    // Halfway between two points a drawing is furthest from its circle: by about a phone's pixel, or corners show.
+    const radii = points
+      .slice(1)
+      .map(([x, y], i) => Math.hypot(x! + points[i]![0]! - 500, y! + points[i]![1]! - 500) / 2);
+    assert.ok(Math.min(...radii) > 249.4, `${Math.min(...radii)}`);
+  }
 });
 
 test('the splits of an uploaded run leave its pauses out, its best times don’t, and it gets an address', async () => {

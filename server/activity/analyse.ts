@@ -1,3 +1,4 @@
+import { thinRoute } from '../../src/api/cache/thinRoute.ts';
 import type { PbType } from '../../src/api/enums.ts';
 import { BEST_METRES, possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import type { Activity, Effort, Split } from './activities.ts';
@@ -174,6 +175,9 @@ const most = (list: number[]) => list.reduce((a, b) => Math.max(a, b), -Infinity
 
 const SQUARE = 500;
 
+/** Every answer with a plan or a history has one for each run. They are largest on the card to share, as wide as a phone. */
+export const forCard = (drawing: string) => thinRoute(drawing, 10);
+
 /** The route as the points of a line in a square. North is to the right: the app turns it by -90 degrees. */
 export function drawRoute(points: [number, number][]): string {
   const latitudes = points.map(([latitude]) => latitude);
@@ -184,13 +188,12 @@ export function drawRoute(points: [number, number][]): string {
   const size = Math.max(north - south, (east - west) * narrow) || 1;
   const left = (SQUARE * (1 - ((east - west) * narrow) / size)) / 2;
   const bottom = (SQUARE * (1 - (north - south) / size)) / 2;
-  return points
-    .map(([latitude, longitude]) => {
-      const x = bottom + (SQUARE * (latitude - south)) / size;
-      const y = left + (SQUARE * (longitude - west) * narrow) / size;
-      return `${x.toFixed(1)},${y.toFixed(1)}`;
-    })
-    .join(' ');
+  const drawn = points.map(([latitude, longitude]) => {
+    const x = bottom + (SQUARE * (latitude - south)) / size;
+    const y = left + (SQUARE * (longitude - west) * narrow) / size;
+    return `${x.toFixed(1)},${y.toFixed(1)}`;
+  });
+  return forCard(drawn.join(' '));
 }
 
 const movingTimeOf = ({ movingTime, time }: Sample): number => movingTime ?? time;

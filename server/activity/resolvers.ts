@@ -7,6 +7,7 @@ import { workoutPlace } from '../order/plan.ts';
 import type { Resolvers } from '../schema.ts';
 import { isOneOff, ownWorkout } from '../workout/workouts.ts';
 import { activitiesOf, type Activity, allRecordings, changeActivity, findActivity, ownActivity } from './activities.ts';
+import { forCard } from './analyse.ts';
 import { addBest, bestsOf, deleteBest } from './bests.ts';
 import { linkActivity } from './links.ts';
 import { effortsOf } from './raceTime.ts';
@@ -110,6 +111,8 @@ export const resolvers: Resolvers = {
     summary: ({ summary }) => (summary.startTimestamp ? summary : null),
     streams: (activity, _args, context) => samplesOf(context, activity),
     fastestTimes: (activity, _args, context) => effortsOf(context, activity),
+    // Some were stored with a point for every fix.
+    routeSVG: ({ routeSVG }) => (routeSVG ? forCard(routeSVG) : null),
     pbs: ({ id }, _args, context) => bestsBy(context, id).map(({ type }) => type),
     activePbs: ({ id }, _args, context) =>
       bestsBy(context, id)

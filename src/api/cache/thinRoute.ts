@@ -1,16 +1,18 @@
 /** Of the 500 units of a drawing: less than a pixel on the tile that shows a run in the plan. */
 const TOLERANCE = 4;
+/** Laps of a track hide each other's corners, so they may be drawn more coarsely. */
+const MOST_POINTS = 1000;
 
 /**
- * A route drawing ("x,y x,y") with only the points that a small picture needs. Any other text stays as it is. A phone
- * does this for all runs of a season at once, so it works on plain numbers.
+ * A route drawing ("x,y x,y") with only the points that a small picture needs, or one so many times larger. Any other text
+ * stays as it is. A phone does this for all runs of a season at once, so it works on plain numbers.
  */
-export function thinRoute(drawing: string): string {
+export function thinRoute(drawing: string, detail = 1): string {
   // Rounded first, so that a drawing which is thin already comes out the same.
   const numbers = drawing
     .trim()
     .split(/[\s,]+/)
-    .map((value) => Math.round(Number(value)));
+    .map((value) => Math.round(Number(value) * detail));
   if (numbers.length % 2 === 1 || !numbers.every(Number.isFinite)) return drawing;
 
   // Between two kept points, the one that lies furthest off their line is kept as well.
@@ -24,9 +26,10 @@ export function thinRoute(drawing: string): string {
     kept.add(furthest);
     stretches.push({ from, to: furthest }, { from: furthest, to });
   }
+  if (kept.size > MOST_POINTS) return thinRoute(drawing, detail / 2);
   return [...kept]
     .sort((a, b) => a - b)
-    .map((i) => `${numbers[i]},${numbers[i + 1]}`)
+    .map((i) => `${numbers[i]! / detail},${numbers[i + 1]! / detail}`)
     .join(' ');
 }
 

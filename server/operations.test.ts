@@ -111,6 +111,7 @@ const VARIABLES: Record<string, object> = {
   GetIntercomHash: { platform: 'ANDROID' },
   getFullDayDetail: { input: { workoutId } },
   GetWarmCoolRoutine: { workoutId },
+  GetPlanNews: { workoutId },
 
   CreateComment: { input: { parentId: postId, content: 'Nice' } },
   BlockUser: { userId: world.accounts.soon!.id },
@@ -207,7 +208,7 @@ const isChange = (name: string) => /^(?!get|all|check|has|poll|updateactiveorder
 test('answers every operation of the app', async () => {
   const rest = operationNames.filter((name) => !LAST.includes(name));
   const order = [...rest.filter((name) => !isChange(name)), ...rest.filter(isChange), ...LAST];
-  assert.equal(order.length, 207);
+  assert.equal(order.length, 208);
   const failed: string[] = [];
   for (const name of order) {
     const answer = await ana(name, VARIABLES[name]).catch((error: Error) => error);

@@ -121,6 +121,7 @@ export const NamedOperations = {
     GetStrengthPartsOverview: 'GetStrengthPartsOverview',
     GetWarmCoolRoutine: 'GetWarmCoolRoutine',
     GetWorkoutNote: 'GetWorkoutNote',
+    GetPlanNews: 'GetPlanNews',
   },
   Mutation: {
     UpdateAcceptedTerms: 'UpdateAcceptedTerms',

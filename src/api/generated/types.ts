@@ -7945,6 +7945,20 @@ export type GetWorkoutNoteQuery = {
   >;
 };
 
+export type GetPlanNewsQueryVariables = { workoutId?: Maybe<string> };
+export type GetPlanNewsQuery = {
+  getActiveOrderV2: Maybe<{ __typename: 'Order'; id: string; status: Maybe<OrderStatus> }>;
+  getWorkout: Maybe<
+    | {
+        __typename: 'Day' | 'DayMobility' | 'DayPilates' | 'DayStrength';
+        id: string;
+        date: Maybe<string>;
+        linkedActivitiesV2: Maybe<Array<{ __typename: 'Activity'; id: string }>>;
+      }
+    | { __typename: 'Rest' }
+  >;
+};
+
 export type UpdateWorkoutMutationVariables = { input: UpdateWorkoutInput };
 export type UpdateWorkoutMutation = {
   updateWorkoutV2: Maybe<

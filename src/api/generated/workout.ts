@@ -89,6 +89,12 @@ export const GetWorkoutNoteDocument = query<T.GetWorkoutNoteQuery, T.GetWorkoutN
 export const useGetWorkoutNoteQuery = watched(GetWorkoutNoteDocument);
 export const useGetWorkoutNoteLazyQuery = lazy(GetWorkoutNoteDocument);
 
+export const GetPlanNewsDocument = query<T.GetPlanNewsQuery, T.GetPlanNewsQueryVariables>(
+  `query GetPlanNews($workoutId:String){getActiveOrderV2{id status}getWorkout(input:{workoutId:$workoutId}){...on Day{id date linkedActivitiesV2{id}}...on DayStrength{id date linkedActivitiesV2{id}}...on DayMobility{id date linkedActivitiesV2{id}}...on DayPilates{id date linkedActivitiesV2{id}}}}`,
+);
+export const useGetPlanNewsQuery = watched(GetPlanNewsDocument);
+export const useGetPlanNewsLazyQuery = lazy(GetPlanNewsDocument);
+
 export const UpdateWorkoutDocument = document<T.UpdateWorkoutMutation, T.UpdateWorkoutMutationVariables>(
   `mutation UpdateWorkout($input:UpdateWorkoutInput!){updateWorkoutV2(input:$input){...on Day{id completed skipped warmUpRoutine{...WarmCoolRoutine}coolDownRoutine{...WarmCoolRoutine}}...on DayStrength{id completed skipped}...on DayMobility{id completed skipped}...on DayPilates{id completed skipped}...on Rest{id}...on UpdateWorkoutLocked{message}}}`,
   [WarmCoolRoutineFragmentDoc],

@@ -195,22 +195,25 @@ describe('a run that has just been saved', () => {
     expect(screen.queryByText('Processing activity...')).toBeNull();
     expect(toast()).toMatch(/!$/);
 
-    const asked = server.sent('GetWeekDetail').length;
+    const asked = server.asked().length;
     await pass(10_000, 1000);
-    expect(server.sent('GetWeekDetail')).toHaveLength(asked);
+    expect(server.asked()).toHaveLength(asked);
   });
 
-  test('is given up after a minute', async () => {
+  test('is asked for in small questions, without the whole plan, and given up after a minute', async () => {
     const { dayId } = await openDay('EASY_RUN');
+    await pass(1000);
+    const plans = server.sent('GetWeekDetail').length;
     act(() => app.setPending!({ activityId: 'never', workoutId: dayId, status: 'success' }));
     await turnTo({ dayId, newActivityId: 'never' });
     screen.getByText('Processing activity...');
     await pass(66_000, 6000);
-    const asked = server.sent('GetWeekDetail').length;
+    const asked = server.sent('GetPlanNews').length;
     expect(asked).toBeGreaterThan(5);
     expect(screen.queryByText('Processing activity...')).toBeNull();
     await pass(12_000, 6000);
-    expect(server.sent('GetWeekDetail')).toHaveLength(asked);
+    expect(server.sent('GetPlanNews')).toHaveLength(asked);
+    expect(server.sent('GetWeekDetail')).toHaveLength(plans);
   }, 30_000);
 });
 

@@ -18,6 +18,8 @@ export interface PlanOptions {
   fetchPolicy?: 'cache-and-network' | 'cache-first';
   /** Milliseconds from one answer to the next request, for as long as it is given. */
   pollInterval?: number;
+  /** Asks the server something small, so that a poll loads the whole plan only when there is news. */
+  hasNews?: () => Promise<boolean>;
   /** Milliseconds that a screen gets to draw a cached plan before the server is asked. */
   refreshDelay?: number;
 }
@@ -26,7 +28,7 @@ export interface PlanOptions {
  * The runner and the active plan with all weeks and days: at once from the cache, also after a restart without the
  * network, and brought up to date after the screen's first picture. A week or day that doesn't change keeps its identity.
  */
-export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval, refreshDelay }: PlanOptions = {}) {
+export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval, hasNews, refreshDelay }: PlanOptions = {}) {
   const client = useAppClient();
   const plan = planOf(client);
   const { data, isWhole } = useSyncExternalStore(plan.subscribe, plan.current);
@@ -64,7 +66,10 @@ export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval, refre
     return () => stops.forEach((stop) => stop());
   }, [client]);
 
-  useEffect(() => (pollInterval ? poll(() => loadFromEffect(), pollInterval) : undefined), [pollInterval]);
+  const askForNews = useEffectEvent(async () => {
+    if (!hasNews || !isWhole || client.isPlanOutdated || (await hasNews())) await load();
+  });
+  useEffect(() => (pollInterval ? poll(() => askForNews(), pollInterval) : undefined), [pollInterval]);
 
   return {
     /** Once there it stays, whatever happens to later requests. */

@@ -70,13 +70,15 @@ test('asks after 5 s, loads the plan, and reports once after the bar has filled'
   expect(server.asked()).toHaveLength(2);
 });
 
-test('a new plan, whose order is not known, is waited for at its own pace', async () => {
+test('a new plan, whose order is not known, is waited for at its own pace, and loaded only once it is there', async () => {
   planReplies = ['PENDING', 'COMPLETE'];
+  orderReplies = ['PENDING', 'PENDING', 'COMPLETE'];
   const wait = start('', { firstQuestionMs: 1000, intervalMs: 500 });
-  await pass(1400);
+  await pass(2400);
   expect(wait.told()).toEqual(NOTHING);
   await pass(300);
-  expect([wait.told(), server.asked()]).toEqual([COMPLETED, ['GetWeekDetail', 'GetWeekDetail']]);
+  const questions = ['GetWeekDetail', 'PollOrderStatus', 'PollOrderStatus', 'PollOrderStatus', 'GetWeekDetail'];
+  expect([wait.told(), server.asked()]).toEqual([COMPLETED, questions]);
 });
 
 test.each<[string, Reply[], Reply[], number, number[]]>([

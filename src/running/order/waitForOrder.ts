@@ -40,14 +40,22 @@ export function waitForOrder(client: AppClient, orderId: string, options: WaitOp
   } = options;
   let timer: TimerId;
   let isOver = false;
+  let awaitedId = orderId;
 
   const askOrder = async () => {
-    const variables = { orderId };
+    const variables = { orderId: awaitedId };
     const { data } = await client.query({ query: PollOrderStatusDocument, variables, fetchPolicy: 'no-cache' });
     return data?.getOrderInfo?.status;
   };
 
-  const askPlan = async () => (await client.refreshPlan())?.getActiveOrderV2?.status;
+  const askPlan = async () => {
+    const order = (await client.refreshPlan())?.getActiveOrderV2;
+    awaitedId = order?.id ?? awaitedId;
+    return order?.status;
+  };
+
+  /** The plan is far larger than the order's status, so it is asked for only once it should be there. */
+  const askNext = () => void (awaitedId ? repeat(askOrder, refresh) : repeat(askPlan, finish));
 
   async function repeat(ask: typeof askOrder, goOn: () => void) {
     const status = await ask().catch((error: unknown) =>
@@ -60,7 +68,7 @@ export function waitForOrder(client: AppClient, orderId: string, options: WaitOp
       logger.info('Order Status is FAILED, stop polling');
       onError();
     } else {
-      timer = clock.setTimeout(() => repeat(ask, goOn), intervalMs);
+      timer = clock.setTimeout(askNext, intervalMs);
     }
   }
 
@@ -79,7 +87,7 @@ export function waitForOrder(client: AppClient, orderId: string, options: WaitOp
 
   timer = clock.setTimeout(() => {
     logger.info('Waited for the order to be built, start polling');
-    void (orderId ? repeat(askOrder, refresh) : repeat(askPlan, finish));
+    askNext();
   }, firstQuestionMs);
 
   const slowTimer = clock.setTimeout(() => onSlow?.(), firstQuestionMs + SLOW_AFTER_MS);

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 
 import type developmentValues from './config/development.json';
+import { privacy } from './config/privacy.ts';
 
 type BuildValues = typeof developmentValues;
 
@@ -36,7 +37,16 @@ function readBuildConfig(): BuildValues {
 
 const values = readBuildConfig();
 
-/** Android shows Health Connect's screen only to apps that name here what they ask for. */
+/** Both stores refuse a build whose number isn't above the last one's. */
+const buildNumber = Number(values.BUILD_NUMBER);
+if (!(Number.isInteger(buildNumber) && buildNumber > 0)) {
+  throw new Error(`BUILD_NUMBER must be a whole number from 1 on, and is "${values.BUILD_NUMBER}"`);
+}
+
+/**
+ * Android shows Health Connect's screen only to apps that name here what they ask for, and the store wants a reason for
+ * each. Set HEALTH_CONNECT together with the gate "health_connect_sync", once the app reads these records.
+ */
 const HEALTH_CONNECT_PERMISSIONS = [
   'DISTANCE',
   'ELEVATION_GAINED',
@@ -47,6 +57,19 @@ const HEALTH_CONNECT_PERMISSIONS = [
   'STEPS',
   'TOTAL_CALORIES_BURNED',
 ].map((type) => `android.permission.health.READ_${type}`);
+
+/** The store asks for a reason for each of these, or a film. Libraries and the project's template bring them. */
+const UNUSED_PERMISSIONS = [
+  // The system's own picker needs none, and saving a picture neither.
+  'READ_MEDIA_AUDIO',
+  'READ_MEDIA_IMAGES',
+  'READ_MEDIA_VIDEO',
+  'READ_MEDIA_VISUAL_USER_SELECTED',
+  // Behind a locked screen, the run's own service keeps the cues going.
+  'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
+  'SYSTEM_ALERT_WINDOW',
+].map((name) => `android.permission.${name}`);
 
 /** Release builds for Android drop and rename what no code calls. These are found by their names. */
 const KEPT_CLASSES = [
@@ -144,14 +167,18 @@ const config: ExpoConfig = {
   updates,
   ios: {
     bundleIdentifier: values.APP_ID,
+    buildNumber: String(buildNumber),
+    // HTTPS and signing in are exempt. Without this, the store asks at every upload.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: privacy,
     googleServicesFile: `./config/firebase/${environment}/GoogleService-Info.plist`,
     // The local backend's are placeholders, for which Xcode would want a certificate even to build for a simulator.
     associatedDomains: values.LOCAL_BACKEND ? undefined : linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       NSLocalNetworkUsageDescription: 'Kelvo looks for televisions nearby, to show your classes there.',
       ...transportSecurity,
-      // A treadmill's reports and its safety key must be heard with the screen locked.
-      UIBackgroundModes: ['bluetooth-central'],
+      // A treadmill's reports and its safety key must be heard with the screen locked, and so must the cues.
+      UIBackgroundModes: ['audio', 'bluetooth-central'],
       LSApplicationQueriesSchemes: [
         'instagram',
         'instagram-stories',
@@ -165,6 +192,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: values.APP_ID,
+    versionCode: buildNumber,
     // Drawn behind the system's bars, the app gets no smaller for the keyboard: it moves until the field is in sight.
     softwareKeyboardLayoutMode: 'pan',
     // On these Google's and Microsoft's pages come back; iOS waits for them by itself.
@@ -172,9 +200,8 @@ const config: ExpoConfig = {
       values.GOOGLE_ANDROID_CLIENT_ID_DOT_REVERSED,
       values.MICROSOFT_EDGE_ANDROID_REDIRECT_URI.replace(/:.*/, ''),
     ],
-    permissions: ['android.permission.READ_MEDIA_IMAGES', ...HEALTH_CONNECT_PERMISSIONS],
-    // The PDF viewer's downloader and the project's template ask for these; the app uses neither.
-    blockedPermissions: ['android.permission.DOWNLOAD_WITHOUT_NOTIFICATION', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    permissions: values.HEALTH_CONNECT ? HEALTH_CONNECT_PERMISSIONS : [],
+    blockedPermissions: UNUSED_PERMISSIONS,
     googleServicesFile: `./config/firebase/${environment}/google-services.json`,
     adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#F4F6F9' },
     intentFilters: [
@@ -196,14 +223,7 @@ const config: ExpoConfig = {
           usesCleartextTraffic: speaksPlainHttp,
           extraProguardRules: KEPT_CLASSES.map((name) => `-keep class ${name} { *; }`).join('\n'),
           manifestQueries: {
-            package: [
-              'com.instagram.android',
-              'com.whatsapp',
-              'com.facebook.katana',
-              'com.spotify.music',
-              // Up to Android 13 Health Connect is an app of its own.
-              'com.google.android.apps.healthdata',
-            ],
+            package: ['com.instagram.android', 'com.whatsapp', 'com.facebook.katana', 'com.spotify.music'],
           },
         },
         ios: { useFrameworks: 'static' },
@@ -229,7 +249,8 @@ const config: ExpoConfig = {
         // iOS ends an app that opens the microphone without it, as the support chat does.
         microphonePermission: 'Kelvo uses the microphone when you dictate a message to our support.',
         recordAudioAndroid: false,
-        enableBackgroundPlayback: true,
+        // On Android it would add a service for the lock screen's player, which the app doesn't have.
+        enableBackgroundPlayback: false,
       },
     ],
     [
@@ -265,7 +286,7 @@ const config: ExpoConfig = {
       {
         photosPermission: PHOTOS_PURPOSE,
         savePhotosPermission: 'Kelvo saves the cards of your runs to your photos.',
-        granularPermissions: ['photo'],
+        granularPermissions: [],
       },
     ],
     [
@@ -280,7 +301,8 @@ const config: ExpoConfig = {
         NSHealthUpdateUsageDescription: 'Kelvo saves the workouts that you record to Apple Health.',
       },
     ],
-    'react-native-health-connect',
+    // The screen on which it explains its permissions.
+    ...(values.HEALTH_CONNECT ? ['react-native-health-connect'] : []),
     [
       'react-native-ble-manager',
       {
@@ -330,6 +352,8 @@ const config: ExpoConfig = {
     // Plugins that write files run in reverse order: ours changes what the chat's has written.
     './plugins/withSharedPushMessages',
     ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
+    './plugins/withReleaseKey',
+    './plugins/withoutBackgroundFetch',
     './plugins/withLaunchSteps',
     './plugins/withUnseenStart',
     './plugins/withNewestIntent',

@@ -5,7 +5,6 @@ import type { Photos } from '@/platform/photos';
 
 import { imagePicker } from './native/expoImagePicker';
 import { library } from './native/expoMediaLibrary';
-import { androidPermissions } from './native/reactNative';
 
 const photos: Photos = require('@/platform/photos').photos;
 const files: Files = require('@/platform/files').files;
@@ -39,17 +38,3 @@ test(`a picture is copied into the library of ${Platform.OS}`, async () => {
   await photos.save('file:///cache/card.jpg');
   expect(library).toEqual(['file:///cache/card.jpg']);
 });
-
-if (Platform.OS === 'android') {
-  test('who lets the app see some photos only can pick one, and is asked once', async () => {
-    const { permissions } = require('@/platform/permissions');
-    const allowed = new Set<string>();
-    androidPermissions.answer('checkPermission', async (name: string) => allowed.has(name));
-    androidPermissions.answer('requestMultiplePermissions', async ([all, some]: string[]) => {
-      allowed.add(some!);
-      return { [all!]: 'never_ask_again', [some!]: 'granted' };
-    });
-    expect([await permissions.ask('readImages'), await permissions.ask('readImages')]).toEqual(['limited', 'limited']);
-    expect(androidPermissions.calls('requestMultiplePermissions')).toHaveLength(1);
-  });
-}

@@ -35,6 +35,8 @@ delete process.env.KELVO_HOST;
 // West of Greenwich, where mixed-up local and UTC days show. The made-up runners have lived there as well, or it would be
 // tomorrow for them in the evening.
 process.env.TZ ??= 'America/New_York';
+// Builds leave Health Connect out until the app reads its records. Its switch is tested all the same.
+process.env.HEALTH_CONNECT ??= 'on';
 const { exp: appConfig } = getConfig(process.cwd(), { skipPlugins: true });
 
 const backend = await startBackend();

@@ -15,8 +15,7 @@ test.each([
   ['ios', 0, ['photoLibrary', 'photoLibrary', 'camera']],
   ['android', 28, ['readStorage', 'writeStorage', 'camera']],
   ['android', 32, ['readStorage', 'camera']],
-  ['android', 34, ['readImages', 'camera', 'notifications']],
-  ['android', 35, ['camera', 'notifications']],
+  ['android', 33, ['camera', 'notifications']],
   ['other', 0, []],
 ] as const)('%s %i is asked for %p', async (platform, apiLevel, permissions) => {
   simulatedDevice.phone.set({ platform, apiLevel });

@@ -22,17 +22,15 @@ async function isAllowed(permission: Permission | null, onBlocked?: OnBlocked): 
   }
 }
 
-/** Newer Androids ask for less, iOS for the whole photo library. */
+/** iOS asks for the whole photo library. */
 function photoPermission(onAndroid: Permission | null): Permission | null {
   if (isIOS()) return 'photoLibrary';
   return isAndroid() ? onAndroid : null;
 }
 
-export function appRequestGalleryPermissions(onBlocked?: OnBlocked): Promise<boolean> {
-  const { apiLevel } = device;
-  const onAndroid = apiLevel <= 32 ? 'readStorage' : apiLevel <= 34 ? 'readImages' : null;
-  return isAllowed(photoPermission(onAndroid), onBlocked);
-}
+/** From Android 13 on, the system's own picker hands out what the runner chooses, and needs no permission. */
+export const appRequestGalleryPermissions = (onBlocked?: OnBlocked): Promise<boolean> =>
+  isAllowed(photoPermission(device.apiLevel <= 32 ? 'readStorage' : null), onBlocked);
 
 export const appRequestSaveToDevicePermissions = (onBlocked?: OnBlocked): Promise<boolean> =>
   isAllowed(photoPermission(device.apiLevel <= 28 ? 'writeStorage' : null), onBlocked);

@@ -9,6 +9,7 @@ import { promisify } from 'node:util';
 import { checkAndroidLibraries } from './androidLibraries.ts';
 import { prepareKotlin } from './kotlin.ts';
 import { checkNativeProjects } from './nativeProjects.ts';
+import { checkStores } from './stores.ts';
 import { checkWidget } from './widget.ts';
 
 const SCRATCH = '.cache/phone';
@@ -17,6 +18,9 @@ const HERMES = `node_modules/hermes-compiler/hermesc/${process.platform === 'dar
 
 /** For each picture that it can't cache, Expo would look for a faster tool again, which costs more than the pictures. */
 const SETTINGS = { CI: '1', EXPO_IMAGE_UTILS_NO_SHARP: '1' };
+
+/** A new project's own number would hide that ours is left out. */
+process.env.BUILD_NUMBER = '7';
 
 const execute = promisify(exec);
 
@@ -73,6 +77,7 @@ const results = await Promise.allSettled([
   checkGeneratedCode(),
   projects.then(checkKotlin),
   projects.then(checkNativeProjects),
+  projects.then(checkStores),
 ]);
 const failures = results.filter((result) => result.status === 'rejected').map(({ reason }) => reason as Error);
 for (const { message } of new Set(failures)) console.error(message);

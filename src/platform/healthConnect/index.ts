@@ -8,12 +8,15 @@ import {
   SdkAvailabilityStatus,
 } from 'react-native-health-connect';
 
+import { buildConfig } from '../buildConfig';
 import type { HealthConnect } from './types';
 
 export type * from './types';
 
 export const healthConnect: HealthConnect = {
   async availability() {
+    // It would refuse whatever is asked for.
+    if (!buildConfig('HEALTH_CONNECT')) return 'unavailable';
     const status = await getSdkStatus();
     if (status === SdkAvailabilityStatus.SDK_AVAILABLE) return 'available';
     const needsUpdate = status === SdkAvailabilityStatus.SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED;

@@ -10,15 +10,11 @@ const ANDROID_10 = 29;
 const ANDROID_12 = 31;
 const FINE = 'android.permission.ACCESS_FINE_LOCATION';
 const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
-const IMAGES = 'android.permission.READ_MEDIA_IMAGES';
-/** Android 14 grants this one alone when the runner allows some photos only. */
-const SOME_IMAGES = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
 
 const ANDROID_NAMES: Partial<Record<Permission, AndroidPermission>> = {
   camera: 'android.permission.CAMERA',
   locationInUse: FINE,
   motion: device.apiLevel >= ANDROID_10 ? 'android.permission.ACTIVITY_RECOGNITION' : undefined,
-  readImages: IMAGES,
   readStorage: 'android.permission.READ_EXTERNAL_STORAGE',
   writeStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
 };
@@ -31,15 +27,6 @@ const forBluetooth = (): AndroidPermission[] =>
 
 const OUTCOMES = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
-async function askForImages(): Promise<PermissionOutcome> {
-  if (await PermissionsAndroid.check(IMAGES)) return 'granted';
-  // Asked again, Android would have the runner choose those photos anew each time.
-  if (await PermissionsAndroid.check(SOME_IMAGES)) return 'limited';
-  const answers = await PermissionsAndroid.requestMultiple([IMAGES, SOME_IMAGES]);
-  const outcome = OUTCOMES[answers[IMAGES]];
-  return outcome !== 'granted' && answers[SOME_IMAGES] === 'granted' ? 'limited' : outcome;
-}
-
 async function ask(permission: Permission): Promise<PermissionOutcome> {
   if (permission === 'bluetooth') {
     const answers = Object.values(await PermissionsAndroid.requestMultiple(forBluetooth()));
@@ -49,7 +36,6 @@ async function ask(permission: Permission): Promise<PermissionOutcome> {
     const { granted, canAskAgain } = await Location.requestNotificationPermissions();
     return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
   }
-  if (permission === 'readImages') return askForImages();
   const name = ANDROID_NAMES[permission];
   if (!name) return 'unavailable';
   // Android 12 ignores a request for the exact position that comes without one for the rough.

@@ -20,7 +20,6 @@ const answers = simulateState<Record<Permission, PermissionOutcome>>('permission
   motion: 'granted',
   notifications: 'granted',
   photoLibrary: 'granted',
-  readImages: 'granted',
   readStorage: 'granted',
   writeStorage: 'granted',
 });

@@ -6,7 +6,6 @@ export type Permission =
   | 'motion'
   | 'notifications'
   | 'photoLibrary'
-  | 'readImages'
   | 'readStorage'
   | 'writeStorage';
 

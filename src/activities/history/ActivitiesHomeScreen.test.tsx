@@ -85,7 +85,7 @@ test('the runs are in the runner’s unit from the first, whatever the phone’s
   expect(screen.queryAllByText(/\d ?mi$/)).toEqual([]);
 });
 
-test('a saved run clears the dates, is asked for five times, and is announced until it is listed', async () => {
+test('a saved run clears the dates, is asked for five times without the list, and is announced until it is listed', async () => {
   const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
   await filter('Year', String(new Date(world!.now).getFullYear() - 1));
   screen.getByText('No activities to show');
@@ -96,7 +96,7 @@ test('a saved run clears the dates, is asked for five times, and is announced un
   screen.getByText('Activity syncing...');
   const before = lists().length;
   await pass(20_000, 2500);
-  expect(lists().length - before).toBe(5);
+  expect([server.sent('GetEditActivity').length, lists().length]).toEqual([5, before]);
 
   await arrive(world!, 'fresh');
   await comeBack(1000);

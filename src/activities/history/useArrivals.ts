@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useAppClient } from '@/api';
+import { type AppClient, useAppClient } from '@/api';
 import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
+import { hasArrived } from '@/running/recording/useCompleteWorkout';
 import { useRunToSave } from '@/running/saving/runToSave';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
@@ -25,6 +26,13 @@ type Activities = History['list']['activities'];
 /** It may have been merged into another source's recording of the same run. */
 const isListed = (activities: Activities, id: string) =>
   !!activities?.some((each) => each.id === id || each.duplicateActivitiesInfo?.some((other) => other.id === id));
+
+/** A far smaller question than the list itself. */
+const hasAnyArrived = (client: AppClient, ids: readonly string[]): Promise<boolean> =>
+  Promise.all(ids.map((id) => hasArrived(client, id))).then(
+    (answers) => answers.some(Boolean),
+    () => false,
+  );
 
 /** Sees activities into the list: the run just saved, and the workouts that were kept on the phone. */
 export function useArrivals(history: History) {
@@ -65,6 +73,7 @@ export function useArrivals(history: History) {
 
 /** Announces the run saved last until the server lists it. */
 function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters }: History) {
+  const client = useAppClient();
   const pending = usePendingActivitySelector((state) => state.pendingActivity);
   const setPendingActivity = usePendingActivitySelector((state) => state.setPendingActivity);
   const isFocused = useIsFocused();
@@ -90,7 +99,9 @@ function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters
     }
   });
   useEffect(() => check(), [pending, isFound, isFocused]);
-  useAsking(isUploaded && !isFound ? pending : undefined, refetchList);
+  useAsking(isUploaded && !isFound ? pending : undefined, async () => {
+    if (await hasAnyArrived(client, [pending!.activityId])) await refetchList();
+  });
 
   return {
     showPendingActivity: (isUploading || isUploaded) && !isFound,
@@ -107,7 +118,9 @@ function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, deli
   const client = useAppClient();
   const [settled, setSettled] = useState(delivered);
   if (delivered !== settled && delivered.every((id) => isListed(list.activities, id))) setSettled(delivered);
-  const ask = () => Promise.all([refetchList(), refetchSummaries()]);
+  const ask = async () => {
+    if (await hasAnyArrived(client, delivered)) await Promise.all([refetchList(), refetchSummaries()]);
+  };
   useAsking(delivered === settled ? undefined : delivered, ask, () => setSettled(delivered));
   useOnChange(settled, () => {
     void refetchSummaries();

@@ -52,7 +52,8 @@ async function complete(client: AppClient, run: RecordedActivity): Promise<strin
   return (await completeFinished(client, plannedDay(run, id))).workoutId;
 }
 
-async function isListed(client: AppClient, id: string): Promise<boolean> {
+/** Whether the server has the activity by now, which takes it a moment after the upload. */
+export async function hasArrived(client: AppClient, id: string): Promise<boolean> {
   const query = { query: GetEditActivityDocument, variables: { id }, fetchPolicy: 'no-cache' } as const;
   return !!(await client.query(query)).data?.getActivity;
 }
@@ -84,7 +85,7 @@ export function useCompleteWorkout() {
       const workoutId = isPlanned ? await completeReplacement(client, plannedDay(run, completed)) : completed;
       const former = sentFor ?? run.workoutId;
       if (workoutId === former) return;
-      for (let asked = 0; asked < MOST_QUESTIONS && !(await isListed(client, run.id)); asked++) {
+      for (let asked = 0; asked < MOST_QUESTIONS && !(await hasArrived(client, run.id)); asked++) {
         await delay(ASK_EVERY_MS);
       }
       await moveActivity(client, run.id, former, workoutId);

@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { Accounts } from './sections/Accounts';
 import { AppleWatch } from './sections/AppleWatch';
 import { Calls } from './sections/Calls';
-import { Clock } from './sections/Clock';
+import { changeDate, Clock } from './sections/Clock';
 import { Conditions } from './sections/Conditions';
 import { Cues } from './sections/Cues';
 import { Flags } from './sections/Flags';
@@ -55,7 +55,7 @@ function Desk() {
             <Permissions {...phone} />
             <Flags {...phone} />
             <Calls {...phone} />
-            <button className="reset" onClick={() => phone.device.reset()}>
+            <button className="reset" onClick={() => void changeDate(phone.device, () => phone.device.reset())}>
               Set everything back
             </button>
           </>

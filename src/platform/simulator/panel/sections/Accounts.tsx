@@ -4,6 +4,8 @@ import { backendAddress } from '../backend';
 import { Section } from '../controls';
 import type { Phone } from '../usePhone';
 
+const RETRY_MS = 2000;
+
 interface Account {
   id: string;
   email: string;
@@ -15,16 +17,28 @@ interface Account {
 /** Ready-made accounts of the local backend; a press signs in. */
 export function Accounts({ device }: Phone) {
   const [accounts, setAccounts] = useState<Account[]>([]);
+  const [isSilent, setIsSilent] = useState(false);
 
   useEffect(() => {
-    fetch(`${backendAddress()}/dev/accounts`)
-      .then((response) => response.json())
-      .then(setAccounts, () => {});
+    let retry: ReturnType<typeof setTimeout>;
+    const ask = () =>
+      fetch(`${backendAddress()}/dev/accounts`)
+        .then((response) => response.json())
+        .then((found: Account[]) => {
+          setAccounts(found);
+          setIsSilent(false);
+        })
+        .catch(() => {
+          setIsSilent(true);
+          retry = setTimeout(ask, RETRY_MS);
+        });
+    void ask();
+    return () => clearTimeout(retry);
   }, []);
 
   return (
     <Section title="Accounts">
-      {accounts.length === 0 && <p>The local backend doesn’t answer.</p>}
+      {isSilent && <p>The local backend doesn’t answer.</p>}
       <div className="accounts">
         {accounts.map(({ id, email, password, shows }) => (
           <button

@@ -17,25 +17,22 @@ function localText(time: number): string {
   return `${day}T${pad(date.getHours())}:${pad(date.getMinutes())}`;
 }
 
-/** Keeps the backend in the phone's time, whoever changes that, or its plans and tokens wouldn't fit. */
-function shareTime({ clock }: SimulatedDevice) {
-  let isTelling = false;
-  let hasChanged = false;
-  async function tell() {
-    hasChanged = true;
-    // One after the other, so that the last one counts.
-    if (isTelling) return;
-    isTelling = true;
-    while (hasChanged) {
-      hasChanged = false;
-      const body = JSON.stringify({ set: clock.now(), frozen: clock.state().rate === 0 });
-      // The last change may be that the page is closed.
-      await fetch(`${backendAddress()}/dev/clock`, { method: 'POST', body, keepalive: true }).catch(() => {});
-    }
-    isTelling = false;
-  }
-  void tell();
-  return clock.onChange(() => void tell());
+let told: Promise<unknown> = Promise.resolve();
+
+/** One after the other, so that the last one counts. The last of all may be that the page is closed. */
+function tellBackend({ clock }: SimulatedDevice) {
+  told = told.then(() => {
+    const body = JSON.stringify({ set: clock.now(), frozen: clock.state().rate === 0 });
+    return fetch(`${backendAddress()}/dev/clock`, { method: 'POST', body, keepalive: true }).catch(() => {});
+  });
+}
+
+/** A phone's date is changed in its settings: the app looks at it again when it comes back. */
+export async function changeDate({ system }: SimulatedDevice, change: () => void) {
+  system.set({ appState: 'background' });
+  change();
+  await told;
+  system.set({ appState: 'active' });
 }
 
 export function Clock({ device }: Phone) {
@@ -52,7 +49,11 @@ export function Clock({ device }: Phone) {
     return () => clearInterval(timer);
   }, [device]);
 
-  useEffect(() => shareTime(device), [device]);
+  // The backend lives in the phone's time, whoever changes that, or its plans and tokens wouldn't fit.
+  useEffect(() => {
+    tellBackend(device);
+    return device.clock.onChange(() => tellBackend(device));
+  }, [device]);
 
   return (
     <Section title="Clock">
@@ -68,13 +69,13 @@ export function Clock({ device }: Phone) {
           </button>
         ))}
         <button onClick={() => device.clock.advance(HOUR_MS)}>+ 1 hour</button>
-        <button onClick={() => device.clock.set(time + 24 * HOUR_MS)}>+ 1 day</button>
+        <button onClick={() => void changeDate(device, () => device.clock.set(time + 24 * HOUR_MS))}>+ 1 day</button>
       </div>
       <input
         type="datetime-local"
         aria-label="Set the clock"
         value={localText(time)}
-        onChange={({ target }) => target.value && device.clock.set(target.value)}
+        onChange={({ target }) => target.value && void changeDate(device, () => device.clock.set(target.value))}
       />
     </Section>
   );

@@ -146,9 +146,9 @@ export function deleteActivity(context: RunnerContext, id: string, withDuplicate
 
 /** A text that is missing stays; a shoe that is null is taken off. */
 export function editActivity(context: RunnerContext, input: UpdateActivityInput): Activity {
-  const { id, shoe, name, description, privateNote } = input;
+  const { id, shoe, ...texts } = input;
   return changeActivity(context, id, {
-    ...given({ name, description, privateNote }),
+    ...given(texts),
     ...(shoe !== undefined && { shoeId: shoe === '0' ? null : shoe }),
   });
 }

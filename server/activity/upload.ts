@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { ActivityType, Intensity, RecordType } from '../../src/api/enums.ts';
+import type { RecordedActivity } from '../../src/running/recording/model.ts';
 import type { RunnerContext } from '../context.ts';
 import { between, metres, milliseconds, moment, text, zoneOffset } from '../input.ts';
 import type { Activity } from './activities.ts';
@@ -40,7 +41,21 @@ const lap = z.object({
   lapIntensity: dispensable(z.enum(Intensity)),
 });
 
-/** A run as the phone has recorded it. */
+/** What only the app or the support team reads. */
+type Unread =
+  | 'address'
+  | 'appVersion'
+  | 'batteryLevel'
+  | 'deviceName'
+  | 'events'
+  | 'externalId'
+  | 'gpsVersion'
+  | 'instantWorkoutMetadata'
+  | 'logs'
+  | 'plannedWorkoutMetadata'
+  | 'syncStrava';
+
+/** A run as the phone has recorded it. What isn't named here is dropped: a new field of a run belongs here or above. */
 export const upload = z.object({
   workoutId: words,
   syncStrava: z.boolean().nullish(),
@@ -59,7 +74,7 @@ export const upload = z.object({
     waypoints: z
       .array(z.object({ ...position, timestamp: moment, movingTime: figures.movingTime, distance: metres, elevation }))
       .default([]),
-  }),
+  } satisfies Record<Exclude<keyof RecordedActivity, Unread>, z.ZodType>),
 });
 
 type Workout = z.output<typeof upload>['workout'];

@@ -268,6 +268,8 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-sensors', { motionPermission: MOTION_PURPOSE }],
+    // It adds to what the next one has made, so it stands before.
+    './plugins/withCardPrivacy',
     ['expo-widgets', { bundleIdentifier: `${values.APP_ID}.widgets`, groupIdentifier: `group.${values.APP_ID}` }],
     [
       'expo-notifications',

@@ -37,6 +37,13 @@ export const privacy: NonNullable<ExpoConfig['ios']>['privacyManifests'] = {
   NSPrivacyTracking: true,
   // iOS cuts these off until tracking is allowed. The attribution service's must not be here: it brings the links, too.
   NSPrivacyTrackingDomains: ['ep1.facebook.com'],
+  NSPrivacyAccessedAPITypes: [
+    {
+      NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
+      // Shared with the run's card.
+      NSPrivacyAccessedAPITypeReasons: ['1C8F.1'],
+    },
+  ],
   NSPrivacyCollectedDataTypes: Object.entries(COLLECTED).map(([type, purposes]) => ({
     NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
     NSPrivacyCollectedDataTypeLinked: true,

@@ -78,6 +78,11 @@ function checkPrivacy() {
     'The privacy manifest must say that the app tracks, and where',
   );
   assert(privacy.includes('NSPrivacyCollectedDataTypePreciseLocation'), "The privacy manifest hides the runs' routes");
+
+  // One for the app and one for the run's card, each in its own program. Two in one would end the build.
+  const phases = read('ios/*.xcodeproj/project.pbxproj').match(/isa = PBXResourcesBuildPhase;.*?\);/gs) ?? [];
+  const manifests = phases.map((phase) => phase.split('PrivacyInfo.xcprivacy').length - 1);
+  assert.deepEqual(manifests, [1, 1], 'The app or its card comes without a privacy manifest');
 }
 
 export function checkStores(): void {

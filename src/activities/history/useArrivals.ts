@@ -99,8 +99,9 @@ function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters
     }
   });
   useEffect(() => check(), [pending, isFound, isFocused]);
-  useAsking(isUploaded && !isFound ? pending : undefined, async () => {
-    if (await hasAnyArrived(client, [pending!.activityId])) await refetchList();
+  const awaited = isUploaded && !isFound ? pending : undefined;
+  useAsking(awaited, async () => {
+    if (awaited && (await hasAnyArrived(client, [awaited.activityId]))) await refetchList();
   });
 
   return {

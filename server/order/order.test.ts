@@ -284,6 +284,7 @@ test('a shared plan shows its answers to others, and counts those who copy it', 
   );
   const { affiliateCode } = (await ask(world, 'ana', 'GetPlanOverview')).userProfile;
   assert.equal((await share({ affiliateCode })).orderDetails.orderId, id);
+  await assert.rejects(ask(world, 'new', 'disableOrder', { input: { orderId: id, disable: true } }), /No plan order/);
 
   await ask(world, 'new', 'CreateSubOrder', { input: { ...request, orderSeed: id } });
   assert.equal((await orderOf(world, 'ana')).sharedOrderMetrics.orderSharedCount, 1);

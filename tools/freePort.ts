@@ -26,17 +26,28 @@ async function canListen(port: number, host: string): Promise<boolean> {
   }
 }
 
-/** Among so many ports each program of a checkout looks for its own. */
+async function isFree(port: number): Promise<boolean> {
+  for (const host of ADDRESSES) if (!(await canListen(port, host))) return false;
+  return true;
+}
+
+/** So many programs of this kind fit side by side. */
 export const PORT_RANGE = 30;
 
-/** The first of a range that is free. It only tries to listen, since whoever holds a port may never answer. */
-export async function firstFreePort(first: number): Promise<number> {
-  for (let port = first; port < first + PORT_RANGE; port++) {
-    const isFree = async () => {
-      for (const host of ADDRESSES) if (!(await canListen(port, host))) return false;
-      return true;
-    };
-    if (await isFree()) return port;
+/**
+ * Looks from these ports on for a set that is free: they move on together. It only tries to listen, since whoever holds
+ * a port may never answer. The first stays taken until it is released, so that nobody else finds the same set meanwhile.
+ */
+export async function claimPorts(first: number, ...others: number[]) {
+  for (let step = 0; step < PORT_RANGE; step++) {
+    const ports = [first, ...others].map((port) => port + step);
+    if ((await Promise.all(ports.map(isFree))).includes(false)) continue;
+    const claim = createServer((socket) => socket.destroy()).listen(ports[0], '127.0.0.1');
+    const isOurs = await once(claim, 'listening').then(
+      () => true,
+      () => false,
+    );
+    if (isOurs) return { ports, release: () => new Promise((done) => claim.close(done)) };
   }
-  throw new Error(`All ports from ${first} to ${first + PORT_RANGE - 1} are taken.`);
+  throw new Error(`No port from ${first} to ${first + PORT_RANGE - 1} is free.`);
 }

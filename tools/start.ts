@@ -3,14 +3,14 @@ import { type ChildProcess, spawn, type StdioOptions } from 'node:child_process'
 import { resolve } from 'node:path';
 
 import { forwardPort } from './forwardPort.ts';
-import { firstFreePort, PORT_RANGE } from './freePort.ts';
+import { claimPorts, PORT_RANGE } from './freePort.ts';
 
 const APP_PORT = 8081;
 const BACKEND_PORT = 4100;
 /** The same whatever port is free today: one's own accounts are in there. */
 const DATA = resolve(import.meta.dirname, '../server/.data', String(BACKEND_PORT));
 /** Whoever holds a port may never answer. */
-const PATIENCE_MS = 3000;
+const PATIENCE_MS = 1500;
 
 /** The app's package declares no module type, which Node would mention at every start. */
 const QUIET = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
@@ -72,14 +72,19 @@ if (running && !system) {
   process.exit();
 }
 
-const app = running?.app ?? `http://localhost:${await firstFreePort(APP_PORT)}`;
-const appPort = new URL(app).port;
-const backendPort = running?.port ?? (await firstFreePort(BACKEND_PORT));
-
-// A phone may join the browser, or another phone.
-if (running)
+let app = running?.app ?? '';
+let backendPort = running?.port ?? 0;
+if (running) {
+  // A phone may join the browser, or another phone.
   console.log('The local backend runs already. A real phone reaches it only if it was given KELVO_HOST too.');
-else await startBackend(backendPort, app);
+} else {
+  const { ports, release } = await claimPorts(APP_PORT, BACKEND_PORT);
+  app = `http://localhost:${ports[0]}`;
+  backendPort = ports[1]!;
+  await startBackend(backendPort, app);
+  await release();
+}
+const appPort = new URL(app).port;
 
 const settings = { KELVO_PORT: String(backendPort) };
 if (system) {
@@ -94,9 +99,7 @@ if (system) {
   // The panel beside the phone steers the backend, which allows that at "localhost" only.
   start('expo', ['start', '--web', '--port', appPort], { ...settings, KELVO_HOST: '' });
   // The bundler's own lines push the address out of sight, so it comes last.
-  while (!(await ask(app))?.ok) {
-    if (process.exitCode !== undefined) process.exit();
-    await wait(500);
-  }
-  console.log(`\nKelvo runs at ${app}. Press a name in the panel beside the phone to sign in.\n`);
+  while (process.exitCode === undefined && !(await ask(app))?.ok) await wait(500);
+  if (process.exitCode === undefined)
+    console.log(`\nKelvo runs at ${app}. Press a name in the panel beside the phone to sign in.\n`);
 }

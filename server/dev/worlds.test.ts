@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
@@ -96,6 +96,24 @@ test('changed sample data shows at the next start; without a change, what was do
     rename(context, 'Anna');
   };
   assert.deepEqual([fillWorld, fillWorld, changed].map(nameAfterStart), ['Ana', 'By hand', 'Anna']);
+  rmSync(folder, { recursive: true });
+});
+
+test('a damaged file of people’s own accounts is named, and left as it is', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'worlds-'));
+  const file = join(folder, 'main.sqlite');
+  const first = new Worlds(folder, fillWorld);
+  first.openMain();
+  first.close();
+  const whole = readFileSync(file);
+  const torn = Buffer.from(whole).fill('x', whole.length / 2, whole.length / 2 + 50_000);
+  for (const damaged of [torn, whole.subarray(0, whole.length / 2), Buffer.from('Not a database. '.repeat(1000))]) {
+    writeFileSync(file, damaged);
+    const second = new Worlds(folder, fillWorld);
+    assert.throws(() => second.openMain(), { message: /main\.sqlite is damaged: delete it/ });
+    second.close();
+    assert.deepEqual(readFileSync(file), damaged);
+  }
   rmSync(folder, { recursive: true });
 });
 

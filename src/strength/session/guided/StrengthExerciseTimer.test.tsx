@@ -31,9 +31,14 @@ test('counts by the clock, also after a pause or behind another app, and then fi
   await press(pill());
 
   act(() => simulatedDevice.system.set({ appState: 'background' }));
-  await leap(19_000);
+  await pass(10_000, 1000);
+  expect(text()).toBe('Timer 20s');
+  act(() => simulatedDevice.system.set({ appState: 'active' }));
+  expect(text()).toBe('Timer 10s');
+  act(() => simulatedDevice.system.set({ appState: 'background' }));
+  await leap(9000);
   await pass(100);
-  expect([text(), onFinish.mock.calls.length]).toEqual(['Timer 1s', 0]);
+  expect(onFinish).not.toHaveBeenCalled();
   await pass(1000, 100);
   expect([text(), onFinish.mock.calls.length]).toEqual(['Timer 30s', 1]);
   expect(calls('backgroundClock', 'start')).toHaveLength(2);

@@ -1,9 +1,11 @@
 import { clock, type TimerId } from '@/platform/clock';
 import { startBackgroundClock } from '@/running/recording/startBackgroundClock';
+import { appState } from '@/services/appState';
 
 export type CountdownState = 'idle' | 'running' | 'paused' | 'ended';
 
 interface CountdownEvents {
+  /** As time passes, only while the app is seen. */
   onChange(state: CountdownState, elapsedMs: number): void;
   /** Resolves when its sound is over: behind other apps the phone may then put this one to sleep. */
   onEnd(): Promise<void>;
@@ -20,6 +22,7 @@ export function createCountdown(lengthMs: number, { onChange, onEnd }: Countdown
   let elapsed = 0;
   let timer: TimerId | undefined;
   let stopBackgroundClock: (() => void) | undefined;
+  let stopWatchingApp: (() => void) | undefined;
 
   function change(next: CountdownState, time: number) {
     state = next;
@@ -28,16 +31,22 @@ export function createCountdown(lengthMs: number, { onChange, onEnd }: Countdown
   }
 
   function halt() {
-    clock.clearInterval(timer);
+    clock.clearTimeout(timer);
+    stopWatchingApp?.();
     stopBackgroundClock?.();
     stopBackgroundClock = undefined;
   }
 
   function tick() {
     if (state !== 'running') return;
+    clock.clearTimeout(timer);
     const time = clock.now() - startedAt;
-    if (time < lengthMs) return change('running', time);
-    clock.clearInterval(timer);
+    if (time < lengthMs) {
+      const isSeen = appState.current() !== 'background';
+      timer = clock.setTimeout(tick, isSeen ? TICK_MS : lengthMs - time);
+      if (isSeen) change('running', time);
+      return;
+    }
     change('ended', 0);
     void onEnd().then(() => state !== 'running' && halt());
   }
@@ -45,9 +54,10 @@ export function createCountdown(lengthMs: number, { onChange, onEnd }: Countdown
   function start() {
     halt();
     startedAt = clock.now() - elapsed;
-    timer = clock.setInterval(tick, TICK_MS);
     stopBackgroundClock = startBackgroundClock(tick);
-    change('running', elapsed);
+    stopWatchingApp = appState.subscribe(tick);
+    state = 'running';
+    tick();
   }
 
   function pause() {

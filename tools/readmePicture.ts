@@ -11,6 +11,9 @@ const SHOWN = {
   'record/secondRepeat': 'light',
   'activityDetail/planned': 'dark',
 } as const;
+/** On such a phone, and on a Wednesday with its two workouts, each of these pages ends between two things. */
+const SCREEN = { width: 388, height: 856 };
+const NOW = '2027-04-14T09:00:00Z';
 const SETTLING_MS = 3000;
 
 const backend = await startBackend(buildWebApp());
@@ -19,9 +22,10 @@ const { withPhone } = lendPhones(browser);
 
 const capture = ([name, colorScheme]: [string, 'light' | 'dark']) =>
   withPhone(async (page) => {
-    await page.setViewportSize({ width: 390, height: 800 });
+    await page.setViewportSize(SCREEN);
     await page.emulateMedia({ colorScheme });
-    await showScreen(page, backend.address, { platform: 'ios', ...screens.find((entry) => entry.name === name)! });
+    const entry = screens.find((screen) => screen.name === name)!;
+    await showScreen(page, backend.address, { platform: 'ios', ...entry, world: { ...entry.world, now: NOW } });
     await page.waitForTimeout(SETTLING_MS);
     return (await page.screenshot()).toString('base64');
   });

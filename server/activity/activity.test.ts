@@ -82,11 +82,11 @@ test('what was meant for Strava goes there only as long as the runner is connect
   const world = await newWorld({ now, config: { uploadSeconds: 0 } });
   const times = { totalTime: 1_800_000, movingTime: 1_800_000, distance: 5000 };
   /** Whether each of three activities that were sent with this wish has a copy there. */
-  async function sendAll(startTime: number) {
+  async function sendAll(startTime: number, wish = true) {
     const workout = { id: `run-${startTime}`, name: 'Recorded', type: 'RUN', recordType: 'PHONE' };
     await post(
       `${world.address}/rodWorkoutUpload`,
-      { workout: { ...workout, summary: { ...times, startTimestamp: startTime } }, syncStrava: true },
+      { workout: { ...workout, summary: { ...times, startTimestamp: startTime } }, syncStrava: wish },
       { Authorization: `Bearer ${world.accounts.ana!.idToken}` },
     );
     const entry = {
@@ -94,17 +94,18 @@ test('what was meant for Strava goes there only as long as the runner is connect
       name: 'Entered',
       startTime: startTime + 7_200_000,
       duration: 60_000,
-      strava: true,
+      strava: wish,
     };
     await ask(world, 'ana', 'createManualActivity', { input: entry });
     const session = { type: 'PILATES', name: 'Class', createdOn: startTime + 9_000_000, duration: 60 };
-    await ask(world, 'ana', 'saveBasicActivity', { input: { ...session, syncToStrava: true } });
+    await ask(world, 'ana', 'saveBasicActivity', { input: { ...session, syncToStrava: wish } });
     const { activities } = await listOf(world, 'ana', { startDate: startTime, endDate: startTime + 9_000_000 });
     assert.equal(activities.length, 3);
     const isThere = async ({ id }: { id: string }) =>
       (await ask(world, 'ana', 'GetFullActivity', { id })).getActivity.stravaActivities.length > 0;
     return Promise.all(activities.map(isThere));
   }
+  assert.deepEqual(await sendAll(today - 41 * 86_400_000, false), [false, false, false]);
   assert.deepEqual(await sendAll(today - 40 * 86_400_000), [true, true, true]);
   await ask(world, 'ana', 'UpdateToggleWatch', { input: { watch: 'Strava', enable: false } });
   assert.deepEqual(await sendAll(today - 39 * 86_400_000), [false, false, false]);

@@ -111,7 +111,7 @@ export class Worlds {
 
   remove(name: string) {
     this.#shut(name);
-    for (const ending of ['', '-wal', '-shm']) rmSync(this.#file(name) + ending, { force: true });
+    for (const ending of ['', '-wal', '-shm', '-journal']) rmSync(this.#file(name) + ending, { force: true });
   }
 
   close() {

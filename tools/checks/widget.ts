@@ -20,6 +20,9 @@ const CARD: LiveCard = {
   lapSet: '1/4',
   autoPaused: false,
   progress: 0.4,
+  countsFrom: 1_000_000,
+  lapCountsFrom: 1_300_000,
+  countsUntil: 9_000_000,
   step: { color: '#405269', description: '400 m fast' },
 };
 
@@ -40,14 +43,28 @@ export function checkWidget(bundle: string): void {
   runInContext('globalThis.global = globalThis', engine);
   runInContext(readFileSync(bundle, 'utf8'), engine);
   runInContext(`globalThis.__expoWidgetLayout = (${layoutText()})`, engine);
-  const views = runInContext(
-    `JSON.stringify(__expoWidgetRender(${JSON.stringify(CARD)}, { colorScheme: 'dark', isLuminanceReduced: false }))`,
-    engine,
-  ) as string;
-  const { banner, expandedBottom, compactTrailing } = JSON.parse(views) as Record<string, object>;
+  const draw = (card: LiveCard) => {
+    const environment = "{ colorScheme: 'dark', isLuminanceReduced: false }";
+    const views = runInContext(
+      `JSON.stringify(__expoWidgetRender(${JSON.stringify(card)}, ${environment}))`,
+      engine,
+    ) as string;
+    return JSON.parse(views) as Record<string, object>;
+  };
+  const { banner, expandedBottom, compactTrailing } = draw({
+    ...CARD,
+    countsFrom: undefined,
+    lapCountsFrom: undefined,
+  });
   const { title, distance, movingTime, avgPace, step } = CARD;
   for (const text of [title, distance, movingTime, avgPace, step!.description]) {
     assert(JSON.stringify(banner).includes(`"text":"${text}"`), `The lock screen doesn't show "${text}"`);
   }
   assert(JSON.stringify([expandedBottom, compactTrailing]).includes(movingTime), "The phone's island shows no time");
+
+  const running = draw(CARD);
+  const intervals = (view?: object) => JSON.stringify(view).match(/(?<="timerInterval":)\{.*?\}/g);
+  const [run, lap] = [CARD.countsFrom, CARD.lapCountsFrom].map((lower) => `{"lower":${lower},"upper":9000000}`);
+  assert.deepEqual(intervals(running.banner), [run, lap], "The times don't count by themselves");
+  assert.deepEqual(intervals(running.compactTrailing), [run], "The island's time doesn't count by itself");
 }

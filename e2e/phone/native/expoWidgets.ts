@@ -2,7 +2,7 @@ import { expoModule, whenErased } from '../support/nativeHalf';
 
 const LARGEST_STATE_BYTES = 4096;
 
-/** Like the system's, they outlive the app. */
+/** Like the system's, they outlive the app, and those that the system has ended show on. */
 export const liveActivities: LiveActivity[] = [];
 whenErased(() => liveActivities.splice(0));
 
@@ -11,6 +11,7 @@ let lastId = 0;
 class LiveActivity {
   id = `activity-${++lastId}`;
   props: Record<string, unknown> = {};
+  isEnded = false;
   /** The code that draws it, as a text. */
   layout = '';
   getId() {
@@ -24,6 +25,7 @@ class LiveActivity {
     this.show(props);
   }
   async end(dismissal?: string) {
+    if (!liveActivities.includes(this)) throw new Error('Live activity not found');
     if (dismissal === 'immediate') liveActivities.splice(liveActivities.indexOf(this), 1);
   }
 }
@@ -37,7 +39,7 @@ expoModule('ExpoWidgets', {
         liveActivities.push(activity);
         return activity;
       },
-      getInstances: () => [...liveActivities],
+      getInstances: () => liveActivities.filter(({ isEnded }) => !isEnded),
     };
   },
 });

@@ -8,7 +8,10 @@ export type * from './types';
 
 const runs = createLiveActivity<LiveCard>('Run', runLayout);
 
-/** Those of this launch; older ones can only be ended. */
+/**
+ * Those of this launch; older ones can only be ended. After eight hours iOS ends one by itself but shows it for four more:
+ * the library lists it no longer, and only finds it by the instance that is kept here.
+ */
 const started = new Map<string, { activity: LiveActivity<LiveCard>; draw: ReturnType<typeof prepareCard> }>();
 
 const liveActivities: LiveActivities = {
@@ -29,12 +32,15 @@ const liveActivities: LiveActivities = {
     }
   },
   async end(id) {
+    const activity = started.get(id)?.activity ?? runs.getInstances().find((each) => each.getId() === id);
     started.delete(id);
-    const activity = runs.getInstances().find((each) => each.getId() === id);
     // Otherwise its last figures would stay on the lock screen for hours.
     await activity?.end('immediate');
   },
-  list: async () => runs.getInstances().map((activity) => ({ id: activity.getId() })),
+  async list() {
+    const ids = new Set([...started.keys(), ...runs.getInstances().map((activity) => activity.getId())]);
+    return [...ids].map((id) => ({ id }));
+  },
 };
 
 export const runStatus: RunStatus = { service: null, liveActivities };

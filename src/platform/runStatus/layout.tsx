@@ -1,6 +1,17 @@
-import { HStack, Image, ProgressView, Spacer, Text, VStack } from '@expo/ui/swift-ui';
-import { font, foregroundStyle, lineLimit, monospacedDigit, padding, tint } from '@expo/ui/swift-ui/modifiers';
+import { HStack, Image, Overlay, ProgressView, Spacer, Text, VStack } from '@expo/ui/swift-ui';
+import {
+  font,
+  foregroundStyle,
+  hidden,
+  lineLimit,
+  minimumScaleFactor,
+  monospacedDigit,
+  multilineTextAlignment,
+  padding,
+  tint,
+} from '@expo/ui/swift-ui/modifiers';
 import type { LiveActivityLayout } from 'expo-widgets';
+import type { ReactNode } from 'react';
 
 import type { LiveCard } from './card';
 
@@ -11,23 +22,54 @@ import type { LiveCard } from './card';
 export function runLayout(card: LiveCard): LiveActivityLayout {
   'widget';
   const { labels, step } = card;
-  const quiet = [font({ size: 13 }), foregroundStyle({ type: 'hierarchical', style: 'secondary' }), lineLimit(1)];
+  const quiet = [
+    font({ size: 13 }),
+    monospacedDigit(),
+    foregroundStyle({ type: 'hierarchical', style: 'secondary' }),
+    lineLimit(1),
+  ];
   const strong = [font({ size: 15, weight: 'semibold' }), monospacedDigit(), lineLimit(1)];
+  const large = [font({ size: 24, weight: 'bold' }), monospacedDigit(), lineLimit(1)];
   const icon = <Image systemName={card.autoPaused ? 'pause.fill' : 'figure.run'} />;
 
-  const figure = (label: string, value: string) => (
+  // A text that counts takes all the width there is. It lies over an unseen one that has room for one digit more.
+  const counting = (
+    from: number | undefined,
+    text: string,
+    style: typeof quiet,
+    side: 'leading' | 'trailing',
+    before = '',
+    after = '',
+  ) => {
+    if (!from || !card.countsUntil) return <Text modifiers={style}>{before + text + after}</Text>;
+    const interval = { lower: new Date(from), upper: new Date(card.countsUntil) };
+    return (
+      <Overlay alignment={side}>
+        <Text modifiers={[...style, hidden()]}>{before + '0' + text + after}</Text>
+        <Overlay.Content>
+          <Text modifiers={[...style, minimumScaleFactor(0.8), multilineTextAlignment(side)]}>
+            {before}
+            <Text timerInterval={interval} countsDown={false} />
+            {after}
+          </Text>
+        </Overlay.Content>
+      </Overlay>
+    );
+  };
+
+  const figure = (label: string, value: ReactNode) => (
     <VStack alignment="leading" spacing={0}>
-      <Text modifiers={[font({ size: 24, weight: 'bold' }), monospacedDigit(), lineLimit(1)]}>{value}</Text>
+      {value}
       <Text modifiers={quiet}>{label}</Text>
     </VStack>
   );
   const figures = (
     <HStack>
-      {figure(labels.distance, card.distance)}
+      {figure(labels.distance, <Text modifiers={large}>{card.distance}</Text>)}
       <Spacer />
-      {figure(labels.time, card.movingTime)}
+      {figure(labels.time, counting(card.countsFrom, card.movingTime, large, 'leading'))}
       <Spacer />
-      {figure(labels.average, card.avgPace)}
+      {figure(labels.average, <Text modifiers={large}>{card.avgPace}</Text>)}
     </HStack>
   );
   const lap = (
@@ -35,7 +77,14 @@ export function runLayout(card: LiveCard): LiveActivityLayout {
       <HStack>
         <Text modifiers={strong}>{step ? step.description : labels.lap}</Text>
         <Spacer />
-        <Text modifiers={quiet}>{[card.lapDistance, card.lapMovingTime, card.lapPace].join(' · ')}</Text>
+        {counting(
+          card.lapCountsFrom,
+          card.lapMovingTime,
+          quiet,
+          'trailing',
+          `${card.lapDistance} · `,
+          ` · ${card.lapPace}`,
+        )}
       </HStack>
       {step ? <ProgressView value={card.progress} modifiers={[tint(step.color)]} /> : null}
     </VStack>
@@ -56,7 +105,7 @@ export function runLayout(card: LiveCard): LiveActivityLayout {
       </VStack>
     ),
     compactLeading: icon,
-    compactTrailing: <Text modifiers={strong}>{card.movingTime}</Text>,
+    compactTrailing: counting(card.countsFrom, card.movingTime, strong, 'trailing'),
     minimal: icon,
     expandedLeading: icon,
     expandedTrailing: status,

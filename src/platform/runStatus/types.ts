@@ -12,6 +12,15 @@ interface LiveFigures {
   lapDistance: string;
   lapMovingTime: string;
   lapPace: string;
+  /**
+   * While the run's moving time counts: when it would have read zero. A live activity is redrawn every 5 to 15 seconds at
+   * best, so the system counts on by itself.
+   */
+  countsFrom?: number;
+  /** The same for the lap's. */
+  lapCountsFrom?: number;
+  /** Both stop there, should the app have died meanwhile. */
+  countsUntil?: number;
 }
 
 export interface LiveActivityStart extends LiveFigures {

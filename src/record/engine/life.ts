@@ -84,7 +84,10 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
   const log = runLog.write;
   const stopwatch = createStopwatch({ interval: tickPeriod, onTick: recorder.onTick });
   const feedback = createFeedback(() => life.profile);
-  const liveActivity = createLiveActivity(recorder.figures, { showsSpeed: prefix === 'ROT' });
+  const liveActivity = createLiveActivity(() => ({ ...recorder.figures(), countsFrom: stopwatch.countsFrom() }), {
+    showsSpeed: prefix === 'ROT',
+  });
+  let lapCountedFrom: number | undefined;
   let snapshot: Snapshot<Run> | undefined;
 
   /** The run matters more than any cue. */
@@ -100,6 +103,10 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
     const { run } = life;
     if (run && run.status !== INACTIVE) (snapshot ??= recorder.createSnapshot()).write(run, stopwatch, runLog);
     if (run?.status === ACTIVE) updateRunNotification({ ...recorder.figures(), step: currentStep(run) });
+    // Ticks draw the card behind other apps only. A pause in front would show there for seconds after a lock.
+    const lapCountsFrom = stopwatch.countsFrom()?.lap;
+    if (lapCountsFrom !== lapCountedFrom) liveActivity.refresh();
+    lapCountedFrom = lapCountsFrom;
     services.onChange();
   }
 

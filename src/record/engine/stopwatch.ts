@@ -113,6 +113,14 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
     tick,
     timesAt,
     now,
+    /** When the moving times would have read zero, by the phone's clock. Nothing while they stand still. */
+    countsFrom: () =>
+      isRunning()
+        ? {
+            run: times.startTimestamp + times.elapsedPauseTime - setBack,
+            lap: times.lapStartTimestamp + times.lapPauseTime - setBack,
+          }
+        : undefined,
     /** A time that the phone has just given, as this stopwatch counts. */
     momentOf: (wallTime: number) => wallTime + setBack,
 

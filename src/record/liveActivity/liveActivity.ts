@@ -5,6 +5,7 @@ import type { FlattenedStep } from '@/running/workout/steps';
 import { appState } from '@/services/appState';
 import { shallowEqual } from '@/services/shallowEqual';
 import { recordActivity as texts } from '@/text/table/recordActivity';
+import { ONE_MIN_MS } from '@/text/time';
 import {
   convertMeters,
   convertMsToDigitDisplay,
@@ -15,6 +16,7 @@ import {
 } from '@/text/units';
 import { COLORS_V2 } from '@/ui/theme';
 
+import { LONGEST_ABSENCE_MS } from '../engine/status';
 import { endAllLiveActivities, startLiveActivity, updateLiveActivity } from './bridge';
 
 const RESTART_AFTER_MS = 1000;
@@ -33,6 +35,8 @@ export interface LiveFigures {
   lapAverageSpeed: number;
   isAutoPaused: boolean;
   unit: UnitOfMeasurementV2;
+  /** When the two moving times would have read zero, while they count. */
+  countsFrom?: { run: number; lap: number };
 }
 
 const toLiveStep = ({ intensity, description }: FlattenedStep): LiveStep => ({
@@ -51,7 +55,7 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
   /** One after the other: an end that overtook a start would leave the run on the lock screen. */
   const inTurn = (change: () => Promise<void>) => (lastChange = lastChange.then(change, change));
 
-  function commonTexts({ unit, ...figures }: LiveFigures) {
+  function commonTexts({ unit, countsFrom, ...figures }: LiveFigures) {
     const rate = (speed: number) =>
       showsSpeed
         ? formatSpeed(speed, unit)
@@ -63,6 +67,10 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
       lapDistance: convertMeters(figures.lapDistance, unit),
       lapMovingTime: convertMsToDigitDisplay(figures.lapMovingTime),
       lapPace: rate(figures.lapAverageSpeed),
+      countsFrom: countsFrom?.run,
+      lapCountsFrom: countsFrom?.lap,
+      // Whoever takes up a run after so long finds it paused.
+      countsUntil: countsFrom && clock.now() - (clock.now() % ONE_MIN_MS) + LONGEST_ABSENCE_MS,
     };
   }
 
@@ -115,7 +123,11 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
         lapSet: figures.flatSteps[figures.currentStepIndex]?.repInfo ?? '',
         autoPaused: figures.isAutoPaused,
       };
-      if (!shallowEqual(update, sent)) updateLiveActivity((sent = update));
+      // What counts by itself needs a drawing once a minute only, for its end and its width.
+      const news = figures.countsFrom ? { ...update, movingTime: '', lapMovingTime: '' } : update;
+      if (shallowEqual(news, sent)) return;
+      sent = news;
+      updateLiveActivity(update);
     },
     /** Without one of its own too: a run that is discarded at a launch has left one behind. */
     end(): Promise<void> {

@@ -5,7 +5,7 @@ import { uploadWorkout } from '@/running/recording/upload';
 import { deleteWorkoutFromMkkvStorage, getWorkoutsFromMkkvStorage } from '@/services/store';
 
 import { drain, metres, openWarmUp, repeat, rest, sum } from '../../engine/testing/workout';
-import { createRig, type Rig } from './testing/rig';
+import { createRig, planned, type Rig } from './testing/rig';
 
 const { location, speech, runStatus } = simulatedDevice;
 
@@ -66,6 +66,31 @@ test('a pause stays a pause, also one that ended just before the kill', async ()
   await rig.launch();
   rig.fixAt(2000);
   expect(rig.state).toMatchObject({ movingTime: 75_000, lapMovingTime: 25_000, distance: expect.closeTo(280) });
+});
+
+test('the card on the lock screen counts the run’s own time by itself, and stands in a pause', async () => {
+  const shown = () => {
+    const { countsFrom, lapCountsFrom, ...card } = runStatus.get().liveActivities[0]!;
+    const now = simulatedDevice.clock.now();
+    return countsFrom ? [now - countsFrom, now - lapCountsFrom!] : [card.movingTime, card.lapMovingTime];
+  };
+  const rig = createRig();
+  await rig.do.setupWorkout({ plannedWorkoutMetadata: planned([metres(200), metres(400)]) });
+  await rig.do.configureLiveActivity();
+  await rig.pass(10);
+  expect(shown()).toEqual(['0:00', '0:00']);
+  await rig.do.start();
+  rig.fixAt(0);
+  await rig.run(70);
+  expect(shown()).toEqual([70_000, 20_000]);
+  rig.do.pause(true);
+  await rig.pass(30);
+  expect(shown()).toEqual(['1:10', '0:20']);
+  await rig.do.resume(true);
+  await rig.run(10);
+  await rig.relaunch();
+  await rig.pass(5);
+  expect(shown()).toEqual([85_000, 35_000]);
 });
 
 test('a finished run comes back as it was, with what was typed, and the night adds nothing', async () => {

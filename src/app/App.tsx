@@ -5,6 +5,7 @@ import { buildConfig } from '@/platform/buildConfig';
 import { initBackgroundGeolocation } from '@/record/location/sources';
 import { attempt, guarded } from '@/services/guarded';
 import { useIsOpened } from '@/services/hooks/useIsOpened';
+import { onDemand } from '@/services/onDemand';
 import { initTracking, receiveAttributionLinks } from '@/services/tracking';
 
 import { AppNavigator } from './AppNavigator';
@@ -15,6 +16,8 @@ import { setupBackgroundObservers } from './setupBackgroundObservers';
 import { installUpdates } from './updates';
 
 const WARM_UP_LIMIT_MS = 10_000;
+
+const leftovers = onDemand(() => import('@/record/leftovers'));
 
 /** Nothing on the screen waits for these, and none can stop another. */
 function useDeviceServices(isOpened: boolean) {
@@ -31,6 +34,7 @@ function useDeviceServices(isOpened: boolean) {
 
   useEffect(() => {
     if (!isOpened) return;
+    void leftovers.load().then(({ endLeftovers }) => endLeftovers());
     void initTracking();
     // Most social sign-ins go there.
     const likelyPage = buildConfig('GOOGLE_SIGN_IN_URL');

@@ -31,10 +31,12 @@ export const watches = new Set<Watch>();
 export const locationTasks = new Map<string, object>();
 /** Android's service, with every notification that it has shown. */
 export const foregroundService = { state: 'NOT_RUNNING', shown: [] as Record<string, unknown>[] };
+/** The library starts a service that nobody has stopped again, with the app's next window. */
+let isServiceKept = false;
 
 whenKilled(() => {
   watches.clear();
-  foregroundService.state = 'NOT_RUNNING';
+  foregroundService.state = isServiceKept ? 'PROMOTED' : 'NOT_RUNNING';
 });
 const HOME: Place = { latitude: 51.5, longitude: -0.15 };
 let here = HOME;
@@ -42,7 +44,8 @@ let here = HOME;
 whenErased(() => {
   here = HOME;
   locationTasks.clear();
-  foregroundService.shown = [];
+  Object.assign(foregroundService, { state: 'NOT_RUNNING', shown: [] });
+  isServiceKept = false;
 });
 
 const granted = async () => ({ granted: true, canAskAgain: true, status: 'granted', accuracy: 'full' });
@@ -76,10 +79,12 @@ export const location = expoModule('LocationModuleNext', {
   LocationProvider: { Android: () => 'Android' },
   BackgroundSession: {
     async ensureStarted(options: Record<string, unknown>) {
+      isServiceKept = true;
       foregroundService.state = 'PROMOTED';
       foregroundService.shown.push(options);
     },
     async stop() {
+      isServiceKept = false;
       foregroundService.state = 'NOT_RUNNING';
     },
     status: () => ({ state: foregroundService.state }),

@@ -1,6 +1,7 @@
 import { location } from '@/platform/location';
 import type { Coordinate } from '@/running/recording/model';
 import { checkLocationPermissions } from '@/running/recording/permissions';
+import { isRunUnderWay } from '@/services/recordingStatus';
 
 import type { Log } from '../../engine/runLog';
 import { startForegroundService, stopForegroundService } from '../../liveActivity/notification';
@@ -11,9 +12,19 @@ export function createBackgroundService(log: Log) {
   let isWanted = false;
   let isStarted = false;
   let lastCoordinate: Coordinate | undefined;
-  const release = location.onFix(({ latitude, longitude }) => {
+  const stopListening = location.onFix(({ latitude, longitude }) => {
     if (isWanted) lastCoordinate = { latitude, longitude };
   });
+
+  async function stop(caller: string): Promise<void> {
+    isWanted = isStarted = false;
+    try {
+      await Promise.all([location.stop(), stopForegroundService()]);
+      log('ROT: BackgroundGeolocation stopped from ', caller);
+    } catch (error) {
+      log('ROT: BackgroundGeolocation.stop failure.', error);
+    }
+  }
 
   return {
     lastCoordinate: () => lastCoordinate,
@@ -31,16 +42,12 @@ export function createBackgroundService(log: Log) {
       }
     },
 
-    async stop(caller: string): Promise<void> {
-      isWanted = isStarted = false;
-      try {
-        await Promise.all([location.stop(), stopForegroundService()]);
-        log('ROT: BackgroundGeolocation stopped from ', caller);
-      } catch (error) {
-        log('ROT: BackgroundGeolocation.stop failure.', error);
-      }
-    },
+    stop,
 
-    release,
+    /** The screens are gone. Only a run goes on without them. */
+    release(): void {
+      stopListening();
+      if (isWanted && !isRunUnderWay()) void stop('release()');
+    },
   };
 }

@@ -226,7 +226,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
 
   if (getActivityType() === ActivityType.IndoorRun) {
     if (attempt('ROT: restoreActivity()', restoreActivity)) checkOwner();
-    else void discardActivity('restoreActivity()');
+    else void discardActivity('restoreActivity()', true);
   }
   const stopWatchingRunner = MkkvStorage.onChange((key) => key === USER_ID && checkOwner());
 

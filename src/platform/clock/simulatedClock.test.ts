@@ -1,4 +1,4 @@
-import { createSimulatedClock } from './simulatedClock';
+import { type ClockState, createSimulatedClock } from './simulatedClock';
 
 function stoppedClock() {
   const clock = createSimulatedClock({ simulated: 0, real: Date.now(), rate: 0 });
@@ -33,6 +33,24 @@ test('running faster brings timers forward, and a stopped clock fires none', () 
   clock.run(60);
   jest.advanceTimersByTime(1_000);
   expect(hourPassed).toHaveBeenCalledTimes(1);
+});
+
+test('a night asleep, or with the app closed, is one night to a fast clock', () => {
+  const NIGHT_MS = 8 * 3_600_000;
+  const MINUTES_MS = 600_000;
+  jest.useFakeTimers({ now: 0 });
+  let kept: ClockState | null = null;
+  const clock = createSimulatedClock(null, (state) => (kept = state));
+  clock.run(40);
+  jest.advanceTimersByTime(10_000);
+  expect(clock.now()).toBe(400_000);
+
+  // Nothing fires meanwhile.
+  jest.setSystemTime(NIGHT_MS);
+  const closed = createSimulatedClock(kept);
+  for (const { now } of [clock, closed]) expect(Math.abs(now() - NIGHT_MS)).toBeLessThan(MINUTES_MS);
+  expect(closed.state().rate).toBe(1);
+  jest.useRealTimers();
 });
 
 test('a changed date neither fires what waits nor lets it wait for days', () => {

@@ -97,7 +97,9 @@ if (system) {
   if (system === 'android') forwardPort(backendPort);
 } else {
   // The panel beside the phone steers the backend, which allows that at "localhost" only.
-  start('expo', ['start', '--web', '--port', appPort], { ...settings, KELVO_HOST: '' });
+  // Newer packages are for whoever maintains them, not for whoever tries the app.
+  const quiet = { EXPO_NO_DEPENDENCY_VALIDATION: '1' };
+  start('expo', ['start', '--web', '--port', appPort], { ...settings, ...quiet, KELVO_HOST: '' });
   // The bundler's own lines push the address out of sight, so it comes last.
   while (process.exitCode === undefined && !(await ask(app))?.ok) await wait(500);
   if (process.exitCode === undefined)

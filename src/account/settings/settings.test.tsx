@@ -27,16 +27,20 @@ test('nothing can be switched or updated before the server has said what is set'
 });
 
 test.each([CommunitySettingsScreen, KelvoLabsScreen, WorkoutSettingsScreen])(
-  'switches that found no signal can be used once it is back: %p',
+  'switches that found no signal can be used once it is back, and stay as they are put: %p',
   async (Screen) => {
-    const { client, rerender } = await renderInApp(null);
+    const { client, rerender } = await renderInApp(null, { as: 'ana' });
     await act(() => client.clearStore());
     act(() => simulatedDevice.network.set({ state: 'offline' }));
     await rerender(<Screen />);
     expect(isOff(screen.getAllByRole('switch')[0]!)).toBe(true);
     act(() => simulatedDevice.network.set({ state: 'online' }));
     await settle();
-    expect(isOff(screen.getAllByRole('switch')[0]!)).toBe(false);
+    const first = () => screen.getAllByRole('switch')[0]!;
+    expect(isOff(first())).toBe(false);
+    const before = first().getAttribute('aria-checked');
+    await press(first());
+    expect(first().getAttribute('aria-checked')).not.toBe(before);
   },
 );
 

@@ -143,11 +143,12 @@ describe('saving', () => {
   ] as const)('%j is sent in the server’s units', async (fields, additionalRunInfo) => {
     await showSummary({ ...fields, name: 'Early ' });
     fireEvent.change(screen.getByTestId(summaryTestIDs.notes), { target: { value: 'Sore knee' } });
+    await press(screen.getByRole('switch', { name: 'Strava' }));
     await press('Save');
     const [{ input }] = server.sent('createManualActivity') as [{ input: Record<string, unknown> }];
     const tzOffset = -60_000 * start.getTimezoneOffset() + 0;
     expect(input).toMatchObject({ name: 'Early', startTime: start.getTime(), duration: 1_500_000, tzOffset });
-    expect(input).toMatchObject({ description: '', privateNote: 'Sore knee' });
+    expect(input).toMatchObject({ description: '', privateNote: 'Sore knee', strava: false });
     expect(input.additionalRunInfo).toEqual(additionalRunInfo);
   });
 

@@ -66,12 +66,15 @@ test('a session that can’t be sent waits on the phone as it was written, and t
   const { client } = await open(strength);
   server.on('UpdateWorkout', { status: 500 });
   write('Workout Name', 'Leg day');
+  await press(screen.getByRole('switch', { name: 'Strava' }));
   await press('Save');
   expect([toast(), openRoutes().at(-1)]).toEqual(['Upload failed', expect.objectContaining(dayWith())]);
 
   server.on('UpdateWorkout', ticked);
   await act(() => sendSession(client, waiting()[0]!));
-  expect(sentActivity()).toMatchObject([{ name: 'Leg day', workoutId: 'day', duration: SESSION_MS / 1000 }]);
+  expect(sentActivity()).toMatchObject([
+    { name: 'Leg day', workoutId: 'day', duration: SESSION_MS / 1000, syncToStrava: false },
+  ]);
   expect(waiting()).toEqual([]);
 });
 

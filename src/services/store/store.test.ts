@@ -158,15 +158,24 @@ it('goes on when a full phone refuses a choice, and tells who stores a run', () 
   full.mockRestore();
 });
 
-it('keeps a referral over a sign-up, and the running recording over any sign-out', () => {
+it('keeps a referral over a sign-up, and the running recording over any sign-out, which clears what is personal', () => {
   expect(getLiveActivityIdFromMkkvStorage()).toBeNull();
   setObjectToMkkvStorage('RECORD_ACTIVITY', run('live'));
   setStringToMkkvStorage('ONELINK_PLAN_REFERRAL_CODE', 'plan');
   setObjectToMkkvStorage('NAVIGATION_STATE', { routes: [] });
+  const personal = [
+    'LAST_HISTORY',
+    'OPEN_ANSWERS',
+    'STRENGTH_SESSION_TIME',
+    'UNSENT_SETTINGS',
+    'ACTIVITY_SYNC_PREFERENCES',
+  ];
+  personal.forEach((key) => MkkvStorage.set(key, '{}'));
   clearMkkvStorageOnSignOut({ clearAll: false });
   expect(getStringFromMkkvStorage('ONELINK_PLAN_REFERRAL_CODE')).toBe('plan');
   clearMkkvStorageOnSignOut({ clearAll: true });
   expect(getStringFromMkkvStorage('ONELINK_PLAN_REFERRAL_CODE')).toBeUndefined();
   expect(getObjectFromMkkvStorage('NAVIGATION_STATE')).toBeUndefined();
+  expect(personal.filter((key) => MkkvStorage.getString(key))).toEqual([]);
   expect(getLiveActivityIdFromMkkvStorage()).toBe('live');
 });

@@ -448,8 +448,11 @@ describe('the result', () => {
     expect(calls('healthStore', 'saveRoute')).toHaveLength(1);
     expect(lastRoute()?.params).toEqual({ screen: 'TrainDayDetail', params: { dayId, newActivityId: activityId } });
     expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
-    const run = await ask(`{ getActivity(id: "${activityId}") { name description privateNote } }`);
-    expect(run).toEqual({ getActivity: { name: 'Canal loop', description: '', privateNote: 'Sore knee' } });
+    const { saved } = await ask<{ saved: object }>(
+      `{ saved: getActivity(id: "${activityId}") { name description privateNote } }`,
+    );
+    const description = expect.stringMatching(/^Half Marathon/);
+    expect(saved).toEqual({ name: 'Canal loop', description, privateNote: 'Sore knee' });
   });
 
   test('a completion that gets lost is made up for once the run has got through', async () => {

@@ -100,13 +100,13 @@ test('whatever comes first, the best recording leads, and what the runner wrote 
       order.join(),
     );
 
-    // A change of one thing leaves the others alone, on each of the recordings.
-    await ask(world, 'new', 'UpdateActivity', { input: { id: 'phone', name: 'Park' } });
+    // A change leaves the rest alone, on each of the recordings.
+    await ask(world, 'new', 'UpdateActivity', { input: { id: 'phone', name: 'Park', privateNote: 'Right knee' } });
     await ask(world, 'new', 'DeleteActivity', { input: { id: 'watch', deleteAllDuplicates: false } });
     const left = await factsOf(world);
     assert.deepEqual(
       [left.id, left.name, left.description, left.privateNote],
-      ['phone', 'Park', 'Strong on the hill', 'Left knee'],
+      ['phone', 'Park', 'Strong on the hill', 'Right knee'],
       order.join(),
     );
   }

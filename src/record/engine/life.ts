@@ -10,6 +10,7 @@ import {
   type RecordedActivitySummary,
 } from '@/running/recording/model';
 import type { UploadServices } from '@/running/recording/upload';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { appState } from '@/services/appState';
 import { attempt } from '@/services/guarded';
 import { getDefaultUom } from '@/text/units';
@@ -55,9 +56,7 @@ interface Recorder<Run> {
 }
 
 /** What is left out stays as it is. */
-export interface ActivityChanges extends Partial<
-  Pick<RecordedActivity, 'name' | 'description' | 'privateNote' | 'workoutId'>
-> {
+export interface ActivityChanges extends Partial<ActivityTexts & Pick<RecordedActivity, 'workoutId'>> {
   newLaps?: ActivityLap[];
   summary?: Partial<RecordedActivitySummary>;
 }
@@ -174,17 +173,14 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
       return { run, logs, goesOn, lastAlive };
     },
 
-    updateActivity({ name, description, privateNote, workoutId, newLaps, summary }: ActivityChanges) {
+    updateActivity({ newLaps, summary, ...texts }: ActivityChanges) {
       log(`${prefix}: updateActivity() called`);
       const { run } = life;
       if (!run) return;
       const { activity } = run;
       run.activity = {
         ...activity,
-        name: name ?? activity.name,
-        description: description ?? activity.description,
-        privateNote: privateNote ?? activity.privateNote,
-        workoutId: workoutId ?? activity.workoutId,
+        ...Object.fromEntries(Object.entries(texts).filter(([, text]) => text !== undefined)),
         laps: newLaps ?? activity.laps,
         summary: { ...activity.summary, ...summary },
       };

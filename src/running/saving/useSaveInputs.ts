@@ -1,12 +1,9 @@
 import { useState } from 'react';
 
+import type { RecordedActivity } from '../recording/model';
 import type { SaveInput } from './WorkoutResultSaveInputs';
 
-export interface ActivityTexts {
-  name: string;
-  description: string;
-  privateNote: string;
-}
+export type ActivityTexts = Required<Pick<RecordedActivity, 'name' | 'description' | 'privateNote'>>;
 
 type FirstTexts = { [Name in keyof ActivityTexts]?: string | null };
 

@@ -4,6 +4,7 @@ import type { AnyInstantMetadata, PlannedWorkoutMetadata } from '@/running/recor
 import type { ActivityLap, ActivityStatus, Coordinate, RecordedActivity } from '@/running/recording/model';
 import type { FlattenedStep } from '@/running/workout/steps';
 
+import type { ActivityChanges } from '../../engine/life';
 import type { LocationLoss } from '../../location/lossWatch';
 
 /** What screens show of the recording. Lists and records keep their identity until they change. */
@@ -57,7 +58,7 @@ export interface OutdoorOperations {
   /** Never fails. The run stays finished only when it could be neither uploaded nor backed up. */
   save(syncStrava: boolean, userId: string | null | undefined): Promise<void>;
   discard(tag: string, stopTracking?: boolean): Promise<void>;
-  updateActivity(texts: Partial<Pick<RecordedActivity, 'name' | 'description' | 'privateNote' | 'workoutId'>>): void;
+  updateActivity(changes: ActivityChanges): void;
   /** Stands in for the stopwatch's own tick while the app is in the background. */
   updateTimerBackground(): void;
   configureLiveActivity(): Promise<void>;

@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect, useReducer } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
-import { clock } from '../../../clock';
 import type { LiveCard } from '../../../runStatus/card';
 import { Section, Switch } from '../controls';
 import type { Phone } from '../usePhone';
@@ -12,25 +11,27 @@ const Figure = ({ label, value }: { label: string; value: ReactNode }) => (
   </div>
 );
 
+type Device = Phone['device'];
+
 const LOOK_EVERY_MS = 250;
 
 /** iOS counts on by itself, as "5:04" or "1:05:04". */
-function Time({ from, until = 0, text }: { from?: number; until?: number; text: string }) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+function Time({ device, from, until = 0, text }: { device: Device; from?: number; until?: number; text: string }) {
+  const [now, setNow] = useState(() => device.clock.now());
   useEffect(() => {
     if (!from) return;
-    const timer = setInterval(redraw, LOOK_EVERY_MS);
+    const timer = setInterval(() => setNow(device.clock.now()), LOOK_EVERY_MS);
     return () => clearInterval(timer);
-  }, [from]);
+  }, [device, from]);
   if (!from) return text;
-  const counted = new Date(Math.max(0, Math.min(clock.now(), until) - from));
+  const counted = new Date(Math.max(0, Math.min(now, until) - from));
   return counted
     .toISOString()
     .slice(11, 19)
     .replace(/^0(0:0?)?/, '');
 }
 
-const LiveActivity = ({ labels, step, ...card }: LiveCard) => (
+const LiveActivity = ({ device, labels, step, ...card }: LiveCard & { device: Device }) => (
   <div className="card">
     <div className="row">
       <b>{card.title}</b>
@@ -40,14 +41,15 @@ const LiveActivity = ({ labels, step, ...card }: LiveCard) => (
       <Figure label={labels.distance} value={card.distance} />
       <Figure
         label={labels.time}
-        value={<Time from={card.countsFrom} until={card.countsUntil} text={card.movingTime} />}
+        value={<Time device={device} from={card.countsFrom} until={card.countsUntil} text={card.movingTime} />}
       />
       <Figure label={labels.average} value={card.avgPace} />
     </div>
     <div className="row">
       <b>{step?.description ?? labels.lap}</b>
       <small>
-        {card.lapDistance} · <Time from={card.lapCountsFrom} until={card.countsUntil} text={card.lapMovingTime} /> ·{' '}
+        {card.lapDistance} ·{' '}
+        <Time device={device} from={card.lapCountsFrom} until={card.countsUntil} text={card.lapMovingTime} /> ·{' '}
         {card.lapPace}
       </small>
     </div>
@@ -69,7 +71,7 @@ export const LockScreen = ({ device, system, lockScreen: { notification, liveAct
       </div>
     )}
     {liveActivities.map((card) => (
-      <LiveActivity key={card.id} {...card} />
+      <LiveActivity key={card.id} device={device} {...card} />
     ))}
     {liveActivities.length > 0 && system.appState === 'active' && <p>It follows the run while the phone is locked.</p>}
     {!notification && liveActivities.length === 0 && <p>No run shows.</p>}

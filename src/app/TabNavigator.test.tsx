@@ -1,7 +1,11 @@
+import { TabActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react';
+import { Profiler } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
+import { ROUTE_ACTIVITIES_TAB } from '@/services/routes';
 import { openRouteNames, renderInApp } from '@/testing';
 
 import { tabBarTestIDs, TabNavigator } from './TabNavigator';
@@ -40,6 +44,28 @@ it.each([
   expect(selected()).toBe(first);
   await goBack();
   expect(openRouteNames()).toEqual([]);
+});
+
+it('draws a change of tabs once, and nothing of the screen around them', async () => {
+  const Stack = createNativeStackNavigator();
+  const drawFrame = jest.fn(() => null);
+  const onDrawn = jest.fn();
+  const Tabs = () => (
+    <Profiler id="tabs" onRender={onDrawn}>
+      <TabNavigator />
+    </Profiler>
+  );
+  await renderInApp(
+    <Stack.Navigator screenOptions={{ header: drawFrame }}>
+      <Stack.Screen name="tabs" component={Tabs} />
+    </Stack.Navigator>,
+  );
+  drawFrame.mockClear();
+  await act(async () => navigationRef.dispatch(TabActions.jumpTo(ROUTE_ACTIVITIES_TAB)));
+  expect(selected()).toBe('Activities');
+  onDrawn.mockClear();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect([drawFrame, onDrawn].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
 it('clears the badge and reports every press on Community', async () => {

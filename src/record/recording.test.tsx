@@ -586,6 +586,7 @@ describe('the result', () => {
     expect(isOn('Strava')).toBe(false);
     await press('Save');
     expect(getActivitySyncPreferencesFromMkkvStorage('RUN')).toEqual({ strava: false, appleHealth: true });
+    expect(calls('healthStore', 'saveWorkout')).toEqual([]);
     expect(lastRoute()).toMatchObject({ name: 'SecureRoot', params: { screen: 'Activities' } });
   });
 

@@ -66,8 +66,9 @@ test('a session that can’t be sent waits on the phone as it was written, and t
   const { client } = await open(strength);
   server.on('UpdateWorkout', { status: 500 });
   write('Workout Name', 'Leg day');
-  await press(screen.getByRole('switch', { name: 'Strava' }));
+  for (const name of ['Strava', 'Apple Health', 'Apple Health']) await press(screen.getByRole('switch', { name }));
   await press('Save');
+  expect(getActivitySyncPreferencesFromMkkvStorage('STRENGTH')).toEqual({ strava: false, appleHealth: false });
   expect([toast(), openRoutes().at(-1)]).toEqual(['Upload failed', expect.objectContaining(dayWith())]);
 
   server.on('UpdateWorkout', ticked);

@@ -1,5 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { withScreenBoundary } from './ScreenBoundary';
@@ -10,10 +10,18 @@ export const tabLayout: typeof withScreenBoundary = (props) => <Tab>{withScreenB
 function Tab({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === key);
-  return <View style={[styles.tab, !isOpen && styles.unpainted]}>{children}</View>;
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  return <View style={[styles.tab, !isOpen && (wasOpen ? styles.resting : styles.waiting)]}>{children}</View>;
 }
 
-// Unlike `display: none` it keeps the layout, so lists stay where they were and a tab opens at once.
-const UNPAINTED: object = { visibility: 'hidden' };
+// Unlike `display: none` both keep the layout, so lists stay where they were and a tab opens at once.
+const RESTING: object = { contentVisibility: 'hidden' };
+/** Still lays out what loads behind the first tab. To show it again, each element is styled anew. */
+const WAITING: object = { visibility: 'hidden' };
 
-const styles = StyleSheet.create({ tab: { flex: 1 }, unpainted: UNPAINTED });
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  resting: RESTING,
+  waiting: WAITING,
+});

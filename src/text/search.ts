@@ -92,3 +92,29 @@ export const similarity = (a: string, b: string): number => 1 / (editDistance(a,
 /** The same for two names, whose accents, punctuation and case don't count. */
 export const levenshteinDistance = (a: string, b: string): number =>
   similarity(removeSpecialCharacters(a).toLowerCase(), removeSpecialCharacters(b).toLowerCase());
+
+/** The lower bits of a score, too fine to matter: they carry the item's place in its list. */
+const PLACE_BITS = 0xfffff;
+
+/**
+ * The items that have a score, the best first, and equal ones in their order. At each key press thousands are ranked: as
+ * plain numbers, which sort without a call for each comparison and leave nothing to collect.
+ */
+export function rank<Item>(items: readonly Item[], scoreOf: (item: Item) => number | undefined): Item[] {
+  const scores = new Float64Array(items.length);
+  // Two for each score, its lower half first. Scores aren't negative, so their bits sort as they do.
+  const halves = new Uint32Array(scores.buffer);
+  let count = 0;
+  for (let place = 0; place < items.length; place++) {
+    const score = scoreOf(items[place]!);
+    if (score === undefined) continue;
+    scores[count] = score;
+    halves[2 * count] = (halves[2 * count]! & ~PLACE_BITS) | (PLACE_BITS - place);
+    count++;
+  }
+  scores.subarray(0, count).sort();
+  return Array.from(
+    { length: count },
+    (_, index) => items[PLACE_BITS - (halves[2 * (count - 1 - index)]! & PLACE_BITS)]!,
+  );
+}

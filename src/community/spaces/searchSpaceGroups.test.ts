@@ -29,6 +29,12 @@ test.each([
   expect(searchSpaceGroups(query, spaces).map(({ name }) => name)).toEqual(names);
 });
 
+test('spaces that fit equally well keep their order', () => {
+  const twins = ['a', 'b', 'c'].map((country) => ({ name: 'Park Run', country, membersCount: 5 }));
+  const found = searchSpaceGroups('park', [...twins, { name: 'Park Run', country: 'GB', membersCount: 5 }]);
+  expect(found.map(({ country }) => country)).toEqual(['GB', 'a', 'b', 'c']);
+});
+
 const countOf = (index: number) => (index * 7919) % 5000;
 
 test('a key press searches ten thousand spaces at once', () => {

@@ -1,5 +1,5 @@
 import { locale } from '@/platform/locale';
-import { type Query, readQuery, searchable, similarity, spaced } from '@/text/search';
+import { type Query, rank, readQuery, searchable, similarity, spaced } from '@/text/search';
 
 export interface SearchedSpace {
   name?: string | null;
@@ -70,11 +70,8 @@ export function searchSpaceGroups<Space extends SearchedSpace>(typed: string, sp
   if (query.words.length === 0) return [];
   const deviceCountry = locale.region();
   const mostMembers = spaces.reduce((most, { membersCount }) => Math.max(most, membersCount ?? 0), 0);
-  const found: { space: Space; score: number }[] = [];
-  for (const space of spaces) {
+  return rank(spaces, (space) => {
     const popularity = space.membersCount ? space.membersCount / mostMembers : 0;
-    const score = computeSpaceSearchScore(space, query, deviceCountry, popularity);
-    if (score > 0) found.push({ space, score });
-  }
-  return found.sort((a, b) => b.score - a.score).map(({ space }) => space);
+    return computeSpaceSearchScore(space, query, deviceCountry, popularity) || undefined;
+  });
 }

@@ -1,5 +1,5 @@
 import { locale } from '@/platform/locale';
-import { type Query, readQuery, searchable, similarity, spaced } from '@/text/search';
+import { type Query, rank, readQuery, searchable, similarity, spaced } from '@/text/search';
 
 import type { RaceGroup } from './raceIndex';
 
@@ -77,12 +77,11 @@ export function searchRaceGroups(typed: string, races: readonly SearchableGroup[
   const typedWords = typed.toLowerCase().split(' ');
   const deviceCountry = locale.region();
   const mostRunners = races.reduce((most, { runners }) => Math.max(most, runners), 0);
-  const found: { group: RaceGroup; score: number }[] = [];
-  for (const race of races) {
+  const found = rank(races, (race) => {
     const hasKeyword = race.keywords.length > 0 && isKeywordMatch(typedWords, race.keywords);
     const popularity = race.runners > 0 ? race.runners / mostRunners : 0;
     const score = computeRaceSearchScore(race, query, hasKeyword, deviceCountry, popularity);
-    if (score > 0 || hasKeyword) found.push({ group: race.group, score });
-  }
-  return found.sort((a, b) => b.score - a.score).map(({ group }) => group);
+    return score > 0 || hasKeyword ? score : undefined;
+  });
+  return found.map(({ group }) => group);
 }

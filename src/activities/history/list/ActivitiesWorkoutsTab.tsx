@@ -15,7 +15,14 @@ import type { ListedOrder, Navigation } from '../types';
 import type { History } from '../useHistory';
 import { ActivitiesListEmptyComponent } from './ActivitiesListEmptyComponent';
 import { MovingCell, RowMotion, useRowMotion } from './ListCell';
-import { createActivitiesByMonthLookup, generateListItemsAndIndices, ItemType, keyOfRow, type Row } from './rows';
+import {
+  createActivitiesByMonthLookup,
+  generateListItemsAndIndices,
+  ItemType,
+  keyOfRow,
+  kindOfRow,
+  type Row,
+} from './rows';
 import {
   ActivitiesEndOfListMessage,
   ActivitiesListActivityItem,
@@ -37,8 +44,6 @@ interface ActivitiesWorkoutsTabProps {
 const LOADS_AHEAD = 2.5;
 /** A run of a new month would otherwise arrive above the window. */
 const STAYS_AT_TOP = { disabled: true };
-
-const typeOfRow = ({ type }: Row) => type;
 
 /** The runner's activities by month, under the chips that narrow them. */
 export function ActivitiesWorkoutsTab({
@@ -91,7 +96,7 @@ export function ActivitiesWorkoutsTab({
           ref={listRef}
           data={items}
           keyExtractor={keyOfRow}
-          getItemType={typeOfRow}
+          getItemType={kindOfRow}
           renderItem={renderRow}
           CellRendererComponent={isIOS() ? MovingCell : undefined}
           stickyHeaderIndices={stickyHeaderIndices}

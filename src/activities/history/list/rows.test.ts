@@ -1,7 +1,8 @@
+import { PbType } from '@/api/enums';
 import { simulatedDevice } from '@/platform/simulator';
 
 import type { ListedActivity, MonthSummary } from '../types';
-import { createActivitiesByMonthLookup, generateListItemsAndIndices, keyOfRow } from './rows';
+import { createActivitiesByMonthLookup, generateListItemsAndIndices, keyOfRow, kindOfRow, type Row } from './rows';
 
 const activity = (id: string, date: Date | null, type = 'RUN') =>
   ({ id, type, createdOn: date && +date, tzOffset: 5 * 3_600_000 }) as ListedActivity;
@@ -42,4 +43,18 @@ test('a filter by type drops the months without a match, and the totals of the o
     { type: 1, date: '2026-12-01' },
     { type: 2, activity: expect.objectContaining({ id: 'eve' }) },
   ]);
+});
+
+test('rows of unequal height are of different kinds', () => {
+  const run = activity('run', new Date(2027, 0, 2));
+  const rows = [
+    { type: 0, date: '' },
+    { type: 1, date: '2027-01-01' },
+    { type: 2, activity: run },
+    { type: 2, activity: run, endsMonth: true },
+    { type: 2, activity: { ...run, pbs: [PbType.Km, PbType.Fivekm] } },
+    { type: 2, activity: { ...run, pbs: [PbType.Km, PbType.Fivekm] }, endsMonth: true },
+  ] as Row[];
+  expect(new Set(rows.map(kindOfRow)).size).toBe(rows.length);
+  expect(kindOfRow({ type: 2, activity: { ...run, pbs: [PbType.Km] } })).toBe(kindOfRow(rows[2]!));
 });

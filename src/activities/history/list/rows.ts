@@ -1,4 +1,5 @@
 import { clock } from '@/platform/clock';
+import { hasBestsRow } from '@/running/activity/ActivitySummaryCard';
 import { filterActivitiesByType } from '@/running/activity/kinds';
 import { type CalendarDay, calendarDay } from '@/services/calendarDay';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
@@ -98,6 +99,15 @@ export function generateListItemsAndIndices(months: MonthLookup, workoutTypes: F
     );
   }
   return { items, stickyHeaderIndices };
+}
+
+/**
+ * Rows of one kind are equally high, so the list knows where they lie before it draws them, and needn't place them again
+ * afterwards.
+ */
+export function kindOfRow(row: Row): number {
+  if (row.type !== ItemType.ActivityItem) return row.type;
+  return row.type + (row.endsMonth ? 1 : 0) + (hasBestsRow(row.activity.pbs) ? 2 : 0);
 }
 
 /** Without the position, so that a new run at the top leaves every other row what it is. */

@@ -37,6 +37,9 @@ interface ActivitySummaryCardContentProps extends SourcedActivity {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Nearly every run holds a best kilometre of some kind: alone it earns no row. */
+export const hasBestsRow = (pbs: Maybe<readonly PbType[]>) => !!pbs?.some((type) => type !== PbType.Km);
+
 /** An activity's card without its frame: route, date, name, sources, figures and personal bests. */
 export function ActivitySummaryCardContent({
   activityType,
@@ -97,8 +100,7 @@ export function ActivitySummaryCardContent({
         ))}
         <View style={styles.plan}>{linkedPlanIcon}</View>
       </View>
-      {/* Nearly every run holds a best kilometre of some kind: alone it earns no row. */}
-      {pbs?.some((type) => type !== PbType.Km) && <PBIcons pbs={pbs} />}
+      {pbs && hasBestsRow(pbs) && <PBIcons pbs={pbs} />}
     </View>
   );
 }

@@ -11,7 +11,7 @@ import { getActivityColor, getActivityRunType, type TypedActivity } from '../kin
 import type { SourcedActivity } from '../recordTypeIcons';
 import { ActivitySummaryCardContent, type CardSummary } from './ActivitySummaryCardContent';
 
-export { ActivitySummaryCardContent, activitySummaryCardTestIDs } from './ActivitySummaryCardContent';
+export { ActivitySummaryCardContent, activitySummaryCardTestIDs, hasBestsRow } from './ActivitySummaryCardContent';
 export { ActivitySummaryCardSkeleton } from './ActivitySummaryCardSkeleton';
 
 type Maybe<T> = T | null | undefined;

@@ -3,6 +3,8 @@ import { type Fix, location } from '@/platform/location';
 import { type Permission, permissions } from '@/platform/permissions';
 import { logger } from '@/services/logger';
 
+import type { Coordinate } from './model';
+
 export const LOC_WHEN_USE_PERMISSION: Permission = 'locationInUse';
 /** On Android the run's notification keeps the app "in use". */
 export const LOC_ALWAYS_PERMISSION: Permission = isAndroid() ? 'locationInUse' : 'locationAlways';
@@ -58,8 +60,13 @@ export async function getCurrentFix(source: 'background' | 'community'): Promise
 
 const toHundredth = (degrees: number) => Math.round(degrees * 100) / 100;
 
-/** Where the runner is, to about a kilometre: it tells the weather and the town, but not the door. */
-export async function getRoughPlace(): Promise<{ latitude: number; longitude: number } | null> {
+/** A position to about a kilometre: it tells the weather and the town, but not the door. */
+export const toRoughPlace = ({ latitude, longitude }: Coordinate): Coordinate => ({
+  latitude: toHundredth(latitude),
+  longitude: toHundredth(longitude),
+});
+
+export async function getRoughPlace(): Promise<Coordinate | null> {
   const fix = await getCurrentFix('background');
-  return fix && { latitude: toHundredth(fix.latitude), longitude: toHundredth(fix.longitude) };
+  return fix && toRoughPlace(fix);
 }

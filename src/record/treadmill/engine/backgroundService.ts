@@ -1,19 +1,19 @@
 import { location } from '@/platform/location';
 import type { Coordinate } from '@/running/recording/model';
-import { checkLocationPermissions } from '@/running/recording/permissions';
+import { checkLocationPermissions, toRoughPlace } from '@/running/recording/permissions';
 import { isRunUnderWay } from '@/services/recordingStatus';
 
 import type { Log } from '../../engine/runLog';
 import { startForegroundService, stopForegroundService } from '../../liveActivity/notification';
 import { serviceConfig } from '../../location/sources';
 
-/** Location keeps the app awake behind others, and tells where the treadmill stands. Nothing here fails. */
+/** Location keeps the app awake behind others, and tells the town in which the treadmill stands. Nothing here fails. */
 export function createBackgroundService(log: Log) {
   let isWanted = false;
   let isStarted = false;
-  let lastCoordinate: Coordinate | undefined;
-  const stopListening = location.onFix(({ latitude, longitude }) => {
-    if (isWanted) lastCoordinate = { latitude, longitude };
+  let lastPlace: Coordinate | undefined;
+  const stopListening = location.onFix((fix) => {
+    if (isWanted) lastPlace = toRoughPlace(fix);
   });
 
   async function stop(caller: string): Promise<void> {
@@ -27,7 +27,7 @@ export function createBackgroundService(log: Log) {
   }
 
   return {
-    lastCoordinate: () => lastCoordinate,
+    lastPlace: () => lastPlace,
 
     /** Asks again although it runs: the system may have ended it since. */
     async start(): Promise<void> {

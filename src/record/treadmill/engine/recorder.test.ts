@@ -22,6 +22,7 @@ describe('the saved run matches the machine’s counters', () => {
   ] as const)('the test workout on the %s machine with %s records', async (name, records) => {
     const rig = createRig();
     rig.machine.set({ records });
+    simulatedDevice.location.set({ pace: 300 });
     await rig.do.initialiseWorkout({ plannedWorkoutMetadata: CUSTOMER_WORKOUT, instantWorkoutMetadata: null });
     await rig.connect(name);
     await rig.startUp();
@@ -32,6 +33,8 @@ describe('the saved run matches the machine’s counters', () => {
     const { summary, laps, waypoints, workoutId } = await rig.finish();
     expectToMatch(summary, truth);
     expect([workoutId, laps.length]).toEqual(['', 13]);
+    // To about a kilometre: a treadmill may stand at home.
+    expect(summary.startCoordinate).toEqual({ latitude: 51.51, longitude: -0.14 });
     expect(sum(laps, (lap) => lap.distance)).toBeCloseTo(summary.distance);
     expect(
       rounded(

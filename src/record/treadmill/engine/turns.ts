@@ -141,7 +141,7 @@ export function createTurns(
   }
 
   function finish(run: TreadmillRun): RecordedActivity {
-    life.session?.finish(backgroundService.lastCoordinate());
+    life.session?.finish(backgroundService.lastPlace());
     run.isSmart = false;
     const logs = [...life.runLog.lines(), ...ble.logs(), ...ble.rawLogs()];
     return (run.activity = { ...run.activity, logs });

@@ -27,7 +27,7 @@ const { values } = parseArgs({
 const folder = values.data ?? join(import.meta.dirname, '.data', values.port);
 const access = { app: values.app, phoneHost: process.env.KELVO_HOST || undefined };
 
-/** Gives `npm start` the time to end Node's watcher, which would speak of a change of the code. */
+/** Node's watcher would say that it waits for a change of the code: `npm start` has a second to end it before. */
 function fail(error: unknown) {
   console.error(`\n${troubleOf(error, folder) ?? inspect(error)}\n`);
   if (!process.send) process.exit(1);

@@ -1,12 +1,20 @@
 import { once } from 'node:events';
-import { type AddressInfo, createServer } from 'node:net';
+import { type AddressInfo, createServer, type Server } from 'node:net';
+
+/** Takes a port until it is released; fails where somebody else has it. */
+async function take(port: number, host?: string): Promise<Server> {
+  const server = createServer((socket) => socket.destroy());
+  await once(server.listen({ port, host, ipv6Only: host === '::' }), 'listening');
+  return server;
+}
+
+const release = (server: Server) => new Promise((done) => server.close(done));
 
 /** A port that nobody uses: two runs side by side must not answer each other. */
 export async function freePort(): Promise<number> {
-  const server = createServer().listen(0);
-  await once(server, 'listening');
+  const server = await take(0);
   const { port } = server.address() as AddressInfo;
-  server.close();
+  await release(server);
   return port;
 }
 
@@ -14,20 +22,15 @@ export async function freePort(): Promise<number> {
 const ADDRESSES = ['127.0.0.1', '::1', '0.0.0.0', '::'];
 const MISSING_ADDRESS = ['EADDRNOTAVAIL', 'EAFNOSUPPORT'];
 
-async function canListen(port: number, host: string): Promise<boolean> {
-  const server = createServer();
-  try {
-    await once(server.listen({ port, host, ipv6Only: host === '::' }), 'listening');
-    server.close();
-    await once(server, 'close');
-    return true;
-  } catch (error) {
-    return MISSING_ADDRESS.includes((error as NodeJS.ErrnoException).code ?? '');
-  }
-}
-
+/** Whoever holds a port may never answer, so this tries to take it. */
 async function isFree(port: number): Promise<boolean> {
-  for (const host of ADDRESSES) if (!(await canListen(port, host))) return false;
+  for (const host of ADDRESSES) {
+    try {
+      await release(await take(port, host));
+    } catch (error) {
+      if (!MISSING_ADDRESS.includes((error as NodeJS.ErrnoException).code ?? '')) return false;
+    }
+  }
   return true;
 }
 
@@ -35,19 +38,15 @@ async function isFree(port: number): Promise<boolean> {
 export const PORT_RANGE = 30;
 
 /**
- * Looks from these ports on for a set that is free: they move on together. It only tries to listen, since whoever holds
- * a port may never answer. The first stays taken until it is released, so that nobody else finds the same set meanwhile.
+ * Looks from these two ports on for a pair that is free: they move on together. The first stays taken until it is
+ * released, so that nobody else finds the same pair meanwhile.
  */
-export async function claimPorts(first: number, ...others: number[]) {
+export async function claimPorts(first: number, second: number) {
   for (let step = 0; step < PORT_RANGE; step++) {
-    const ports = [first, ...others].map((port) => port + step);
-    if ((await Promise.all(ports.map(isFree))).includes(false)) continue;
-    const claim = createServer((socket) => socket.destroy()).listen(ports[0], '127.0.0.1');
-    const isOurs = await once(claim, 'listening').then(
-      () => true,
-      () => false,
-    );
-    if (isOurs) return { ports, release: () => new Promise((done) => claim.close(done)) };
+    const ports = [first + step, second + step] as const;
+    if (!(await isFree(ports[0])) || !(await isFree(ports[1]))) continue;
+    const claim = await take(ports[0], '127.0.0.1').catch(() => null);
+    if (claim) return { ports, release: () => release(claim) };
   }
   throw new Error(`No port from ${first} to ${first + PORT_RANGE - 1} is free.`);
 }

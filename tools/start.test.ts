@@ -32,11 +32,16 @@ function makeCheckout(name: string): string {
   return checkout;
 }
 
-/** What a start says until it ends or the app runs. */
-async function start(checkout: string) {
+function launch(checkout: string) {
   const PATH = [join(checkout, 'bin'), process.env.PATH].join(delimiter);
   const child = spawn('node', ['tools/start.ts'], { cwd: checkout, env: { ...process.env, PATH } });
   running.push(child);
+  return child;
+}
+
+/** What a start says until it ends or the app runs. */
+async function start(checkout: string) {
+  const child = launch(checkout);
   let said = '';
   const hasEnded = once(child, 'close');
   const runs = new Promise((done) => {
@@ -48,13 +53,7 @@ async function start(checkout: string) {
     child.stderr.on('data', hear);
   });
   await Promise.race([hasEnded, runs]);
-  return {
-    said,
-    code: child.exitCode,
-    child,
-    hasEnded,
-    app: /Kelvo runs.* at (http:\/\/localhost:\d+)/.exec(said)?.[1],
-  };
+  return { said, code: child.exitCode, app: /Kelvo runs.* at (http:\/\/localhost:\d+)/.exec(said)?.[1] };
 }
 
 afterAll(async () => {
@@ -91,4 +90,13 @@ test('checkouts start side by side past taken ports, each with its own backend; 
 
   const again = await start(checkouts[0]!);
   expect(again.said.trim()).toBe(`Kelvo runs already at ${one!.app}`);
+});
+
+test('Ctrl-C ends a start whose backend doesn’t answer yet', async () => {
+  const checkout = makeCheckout('slow');
+  writeFileSync(join(checkout, 'server/main.ts'), 'console.log("Starting"); setInterval(() => {}, 1000);');
+  const child = launch(checkout);
+  await once(child.stdout, 'data');
+  child.kill('SIGINT');
+  await once(child, 'close');
 });

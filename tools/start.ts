@@ -47,21 +47,30 @@ async function findRunning() {
   return found.flat()[0];
 }
 
-/** Waits until the backend answers. It tells by itself why it can't; later on it starts again with the next change. */
-async function startBackend(port: number, app: string) {
+/**
+ * Starts the backend on free ports and waits until it answers. It tells by itself why it can't; later on it starts again
+ * with the next change.
+ */
+async function startBackend() {
+  const { ports, release } = await claimPorts(APP_PORT, BACKEND_PORT);
+  const [appPort, port] = ports;
+  const app = `http://localhost:${appPort}`;
   const options = ['--port', String(port), '--data', DATA, '--app', app];
   const watch = ['--watch', '--watch-preserve-output'];
   const backend = start('node', [...QUIET, ...watch, 'server/main.ts', ...options], {}, [0, 1, 2, 'ipc']);
-  const word = await new Promise((done) =>
-    backend.on('message', (message) => (message === 'ready' || message === 'failed') && done(message)),
-  );
-  if (word === 'ready') return;
-  endAll();
-  process.exit(1);
+  const word = await new Promise((done) => {
+    backend.on('message', (message) => (message === 'ready' || message === 'failed') && done(message));
+    backend.on('exit', done);
+  });
+  if (word !== 'ready') {
+    if (word === 'failed') process.exitCode = 1;
+    endAll();
+    process.exit();
+  }
+  await release();
+  return { port, app };
 }
 
-process.on('SIGINT', endAll);
-process.on('SIGTERM', endAll);
 // A signal to npm ends the shell between it and us, which doesn't pass it on.
 const parent = process.ppid;
 setInterval(() => process.ppid === parent || endAll(), 1000).unref();
@@ -71,19 +80,15 @@ if (running && !system) {
   console.log(`\nKelvo runs already at ${running.app}\n`);
   process.exit();
 }
-
-let app = running?.app ?? '';
-let backendPort = running?.port ?? 0;
-if (running) {
-  // A phone may join the browser, or another phone.
+// A phone may join the browser, or another phone.
+if (running)
   console.log('The local backend runs already. A real phone reaches it only if it was given KELVO_HOST too.');
-} else {
-  const { ports, release } = await claimPorts(APP_PORT, BACKEND_PORT);
-  app = `http://localhost:${ports[0]}`;
-  backendPort = ports[1]!;
-  await startBackend(backendPort, app);
-  await release();
-}
+
+// Not sooner: without children, a signal ends us by itself.
+process.on('SIGINT', endAll);
+process.on('SIGTERM', endAll);
+
+const { port: backendPort, app } = running ?? (await startBackend());
 const appPort = new URL(app).port;
 
 const settings = { KELVO_PORT: String(backendPort) };

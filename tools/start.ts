@@ -101,10 +101,13 @@ if (system) {
   });
   if (system === 'android') forwardPort(backendPort);
 } else {
-  // The panel beside the phone steers the backend, which allows that at "localhost" only.
-  // Newer packages are for whoever maintains them, not for whoever tries the app.
-  const quiet = { EXPO_NO_DEPENDENCY_VALIDATION: '1' };
-  start('expo', ['start', '--web', '--port', appPort], { ...settings, ...quiet, KELVO_HOST: '' });
+  start('expo', ['start', '--web', '--port', appPort], {
+    ...settings,
+    // The panel beside the phone steers the backend, which allows that at "localhost" only.
+    KELVO_HOST: '',
+    // Newer packages are for whoever maintains them, not for whoever tries the app.
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  });
   // The bundler's own lines push the address out of sight, so it comes last.
   while (process.exitCode === undefined && !(await ask(app))?.ok) await wait(500);
   if (process.exitCode === undefined)

@@ -168,6 +168,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: values.APP_ID,
     buildNumber: String(buildNumber),
+    appleTeamId: values.APPLE_TEAM_ID || undefined,
     // HTTPS and signing in are exempt. Without this, the store asks at every upload.
     config: { usesNonExemptEncryption: false },
     privacyManifests: privacy,
@@ -354,6 +355,7 @@ const config: ExpoConfig = {
     // Plugins that write files run in reverse order: ours changes what the chat's has written.
     './plugins/withSharedPushMessages',
     ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
+    ['./plugins/withOwnValues', { environment }],
     './plugins/withReleaseKey',
     './plugins/withoutBackgroundFetch',
     './plugins/withLaunchSteps',

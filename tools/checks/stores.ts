@@ -1,6 +1,9 @@
 /** What the stores would refuse, or want a reason or a film for, in the generated Android and iOS projects. */
 import assert from 'node:assert/strict';
-import { globSync, readFileSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { globSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
 
 import { getConfig } from 'expo/config';
 
@@ -11,7 +14,10 @@ function read(pattern: string): string {
 }
 
 const values = () =>
-  getConfig('.', { skipPlugins: true }).exp.extra?.buildConfig as Record<'BUILD_NUMBER' | 'HEALTH_CONNECT', string>;
+  getConfig('.', { skipPlugins: true }).exp.extra?.buildConfig as Record<
+    'BUILD_NUMBER' | 'HEALTH_CONNECT' | 'LOCAL_BACKEND',
+    string
+  >;
 
 /** Libraries bring permissions of their own, which the build adds unless the app's manifest removes them. */
 function checkPermissions() {
@@ -46,6 +52,42 @@ function checkBuildNumber() {
   for (const plist of globSync('ios/*/Info.plist')) {
     const own = /CFBundleVersion<\/key>\s*<string>(.*?)</.exec(read(plist))?.[1];
     assert.equal(own, number, `${plist} has another build number`);
+  }
+}
+
+/** Runs what both systems' builds run to read the settings that the app carries, in an environment that says otherwise. */
+function checkOwnValues() {
+  const scripts = 'node_modules/expo-constants/scripts';
+  const out = mkdtempSync(join(tmpdir(), 'values-'));
+  const xcode = {
+    ...{ PROJECT_DIR: 'ios/Pods', PODS_ROOT: resolve('ios/Kelvo'), PROJECT_ROOT: resolve('.') },
+    ...{ CONFIGURATION: 'Release', CONFIGURATION_BUILD_DIR: out, BUNDLE_FORMAT: 'shallow' },
+  };
+  const build = (command: string, args: string[], settings = {}) =>
+    spawnSync(command, args, {
+      env: { ...process.env, KELVO_CONFIG: 'another', BUILD_NUMBER: '1', ...settings },
+      encoding: 'utf8',
+    });
+  const numberIn = (file: string) => JSON.parse(read(join(out, file))).extra.buildConfig.BUILD_NUMBER as string;
+
+  try {
+    const gradle = read('android/build.gradle');
+    const [, option, file] = /\['node', '(-r)', "\$rootDir\/(.*?)"/.exec(gradle) ?? [];
+    assert(option && file, 'Android builds the app for whatever the environment says');
+    build('node', [option, resolve('android', file), `${scripts}/getAppConfig.js`, '.', out, 'android']);
+    assert.equal(numberIn('app.config'), values().BUILD_NUMBER, 'Android carries other settings than it was made for');
+
+    const script = [`${scripts}/get-app-config-ios.sh`];
+    build('bash', script, xcode);
+    const carried = numberIn('EXConstants.bundle/app.config');
+    assert.equal(carried, values().BUILD_NUMBER, 'iOS carries other settings than it was made for');
+
+    const isLocal = Boolean(values().LOCAL_BACKEND);
+    const archive = build('bash', script, { ...xcode, ACTION: 'install' });
+    assert.equal(/^error: .*local backend/m.test(archive.stderr) && archive.status === 1, isLocal);
+    assert.equal(/hasTask\(':app:bundleRelease'\)\) throw .*local backend/.test(gradle), isLocal);
+  } finally {
+    rmSync(out, { recursive: true });
   }
 }
 
@@ -88,6 +130,7 @@ function checkPrivacy() {
 export function checkStores(): void {
   checkPermissions();
   checkBuildNumber();
+  checkOwnValues();
   checkReleaseKey();
   checkBackgroundModes();
   checkPrivacy();

@@ -4,7 +4,7 @@ import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
 
 import { characteristics } from '../../ble/protocol';
-import { createRig, restAt, type Rig, runAt } from './testing/rig';
+import { createRig, plannedWith, restAt, type Rig, runAt } from './testing/rig';
 
 const INTERVALS = [
   runAt(16, 2000, { description: '2 km' }),
@@ -332,6 +332,57 @@ test.each([
   await lap(rig);
   await lap(rig);
   expect(rig.machine.belt().speed).toBeCloseTo(8);
+});
+
+describe('who has raised a belt at its console and slowed it again has raised nothing', () => {
+  const raiseAndSlow = async (rig: Rig, meanwhile?: () => Promise<void>) => {
+    rig.machine.setSpeed(12);
+    await rig.pass(1);
+    await meanwhile?.();
+    rig.machine.setSpeed(1);
+    await rig.pass(0.5);
+  };
+
+  test.each([
+    ['in a pause', (rig: Rig) => raiseAndSlow(rig)],
+    [
+      'in one with a kill',
+      (rig: Rig) => raiseAndSlow(rig, async () => (await rig.relaunch(), await rig.connect(), await rig.pass(5))),
+    ],
+  ])('%s: Resume goes back to what was lowered before', async (_, work) => {
+    const rig = await running();
+    await rig.do.adjustDeviceSetting('SPEED', false, 6);
+    await rig.pass(10);
+    await rig.do.pause();
+    await rig.pass(15);
+    await work(rig);
+    await rig.do.resume();
+    await rig.pass(15);
+    expect(rig.machine.belt().speed).toBeCloseTo(10);
+    await lap(rig);
+    await lap(rig);
+    expect(rig.machine.belt().speed).toBeCloseTo(10);
+  });
+
+  test('as a free run starts: it sets off at a walk', async () => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith(undefined));
+    await rig.connect();
+    await rig.do.startDevice();
+    await rig.do.start();
+    await rig.pass(2);
+    await raiseAndSlow(rig);
+    await rig.pass(15);
+    expect(rig.machine.belt().speed).toBe(4);
+  });
+});
+
+test('“slower” on a belt that the console has all but slowed down goes on from there', async () => {
+  const rig = await running();
+  rig.machine.setSpeed(14.8);
+  await rig.pass(0.9);
+  await rig.do.adjustDeviceSetting('SPEED', false);
+  expect(await rig.told()).toEqual(['14.7 km/h']);
 });
 
 test.each([

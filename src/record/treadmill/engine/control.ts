@@ -115,6 +115,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     slowedTo: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.slowedTo()),
     /** In m/s: where somebody has brought the belt at its console since it was started, or slowed for a pause. */
     handSpeed: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.byHand()),
+    /** In m/s. */
+    getsTo: (speed: number) => course.getsTo(toKmh(speed)),
     slowest: () => toMPS(Number.isFinite(course.slowest()) ? course.slowest() : lowest())!,
     /** Another machine. */
     forget: course.stand,

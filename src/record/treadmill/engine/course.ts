@@ -43,6 +43,8 @@ export function createCourse() {
 
   const isHandled = (speed: number) => !!startSpeed && !isNear(speed, startSpeed);
 
+  const aim = () => (isOn ? to : reported || to);
+
   function go(speed: number, now: number) {
     top = Math.max(now, isOn ? Math.max(to, top) : 0);
     isOn = Math.abs(speed - now) > SAME_KMH || speed < top;
@@ -60,9 +62,11 @@ export function createCourse() {
     isSlowing,
     headsFor: () => (isOn || (reported && isNear(reported, to)) ? to : undefined),
     /** From here a belt gets faster. */
-    aim: () => (isOn ? to : reported || to),
+    aim,
+    /** Whether it is so fast, or will be. */
+    getsTo: (speed: number) => aim() > speed || isNear(aim(), speed),
     /** From here it gets slower. */
-    slowest: () => Math.min(reported || Infinity, ((isOn || !reported) && to) || Infinity),
+    slowest: () => Math.min(reported || Infinity, ((isOn || !reported || isNear(reported, to)) && to) || Infinity),
     /** A speed at which it stays. */
     steady: () => (reported && steadyFor >= STEADY_AFTER_MS ? reported : undefined),
     /** What somebody makes of it at its console, whether or not it has got there. */
@@ -111,7 +115,8 @@ export function createCourse() {
       const [echoed] = told.filter(isRecent).sort((one, other) => isOff(one) - isOff(other));
       if (echoed && isNear(echoed.speed, speed)) {
         told = told.slice(told.indexOf(echoed) + 1);
-        return undefined;
+        // Whoever has changed it since may have brought it back to that.
+        if (!isByHand) return undefined;
       }
       // Still faster than what it has been told again and again: that goes on.
       if (isOn && !isByHand && speed > to && speed < reported) return 'slower';

@@ -32,6 +32,8 @@ export interface TreadmillProgress extends Progress {
   /** The runner has, or had and wants back, a machine. */
   isSmart?: boolean;
   chosenSpeeds?: ChosenSpeeds;
+  /** What these were before somebody worked the console of a belt that waits for the run to go on. */
+  untouched?: Pick<TreadmillProgress, 'beltSpeed' | 'chosenSpeeds'>;
   treadmillNotCompatible?: boolean;
   isSafetyKeyPulled?: boolean;
   /** Once finished. */

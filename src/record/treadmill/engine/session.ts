@@ -112,6 +112,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
   /** What somebody has lowered at the console stays lowered. `isSteady`: only once the belt has got there. */
   function noteSpeed(isSteady: boolean) {
+    if (!isSteady) takeBack();
     const chosen = run.status === PAUSED && isSteady && control.handSpeed(true);
     if (chosen) takeByHand(chosen, isWalk(chosen));
     const speed = control.slowedTo(isSteady);
@@ -134,11 +135,26 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   /** The speed that somebody has given the belt at its console counts, though never as more than the step is run at. */
   function takeByHand(speed: number, isFaster: boolean) {
     const step = currentStep(run);
+    const { beltSpeed, chosenSpeeds } = run;
+    if (run.status === PAUSED || belt.isSettling()) run.untouched ??= { beltSpeed, chosenSpeeds };
     const most = step ? Math.max(step.treadSpeedMPS ?? 0, speedOf(run, step)) : speed;
     run.beltSpeed = Math.min(speed, most);
     choose(run.beltSpeed, isFaster);
     // Whoever only tries the belt doesn't run on it.
     if (!isWalk(speed)) belt.isInHand = false;
+  }
+
+  /** Whoever has raised a waiting belt at its console, and slowed it again before the run goes on, has raised nothing. */
+  function takeBack() {
+    const { untouched } = run;
+    const step = currentStep(run);
+    const speed = speedOf(run, step);
+    run.untouched = undefined;
+    if (!untouched || control.getsTo(speed)) return;
+    run.beltSpeed = untouched.beltSpeed && Math.min(untouched.beltSpeed, run.beltSpeed ?? Infinity);
+    const { chosenSpeeds } = untouched;
+    const before = speedOf({ ...run, chosenSpeeds }, step) || DEFAULT_FREE_RUN_SPEED * METERS_PER_SECOND_MAP.KILOMETERS;
+    if (before < speed) run.chosenSpeeds = chosenSpeeds;
   }
 
   /** `late`: the lap ended so many milliseconds ago. */
@@ -224,6 +240,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
     /** The belt that was started has run by itself until now. */
     settle() {
+      if (run.status !== PAUSED) takeBack();
       const speed = control.handSpeed(false);
       if (speed && isDriveDue()) takeByHand(speed, belt.isInHand || isWalk(speed));
       drive();
@@ -295,6 +312,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     resume() {
       lastReport = ble.latestReport() ?? undefined;
       log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
+      takeBack();
       life.resume(run);
       // What was measured last may be older than what the runner has chosen since.
       const chosen = speedOf(run, currentStep(run)) || Infinity;
@@ -311,6 +329,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       // "Faster" is about the speed that is still to come, "slower" about the belt as it is.
       const isLeft = !belt.isInHand && raisedTo === undefined;
       if (increase && belt.device && belt.isSettling() && isLeft && isDriveDue()) {
+        takeBack();
         const planned = dueSpeed || speedOf(run, step);
         if (!planned || !control.takesTargets()) return;
         dueSpeed = planned + change;

@@ -35,7 +35,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
   let step: PlannedStep | undefined;
   /** The fastest that the step in progress may be. "Resume" returns to it. */
   let pace = 0;
-  let pause: { speed: number; since: number } | undefined = { speed: 0, since: Infinity };
+  let pause: { speed: number; since: number; isRaised?: boolean } | undefined = { speed: 0, since: Infinity };
   let askedToRun = -Infinity;
   let settingOff: { until: number; speed: number } | undefined;
   /** No step makes the belt faster than this until the runner says so in the app. */
@@ -106,7 +106,12 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
     /** The run is on the screen as running or paused, in this step. A new step is announced there. */
     sees(isRunning: boolean, name: string, now: number, belt: Belt, isLinked: boolean) {
       if (!isRunning && !pause) meaning.pauses(now, belt);
-      if (isRunning && pause && now - askedToRun < PRESS_COUNTS_MS) pause = undefined;
+      if (isRunning && pause && now - askedToRun < PRESS_COUNTS_MS) {
+        // What somebody has raised in the pause counts if the belt still runs so, up to the plan.
+        const raised = pause.isRaised ? Math.min(pause.speed, belt.aim, step?.speed ?? Infinity) : 0;
+        if (raised > pace) choose(raised, now);
+        pause = undefined;
+      }
       if (step?.name === name) return;
       const next = steps.find((each) => each.name === name);
       // Beyond the last step nothing is planned, so the belt gets no faster. A free run sets off at a walk.
@@ -164,7 +169,10 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (alone) alone.speed = aim;
       if (held) held.speed = aim;
       if (isSettingOff(now)) settingOff!.speed = aim;
-      if (pause) pause.speed = aim > before.aim ? aim : Math.min(pause.speed, aim);
+      if (pause) {
+        pause.isRaised ||= aim > before.aim;
+        pause.speed = aim > before.aim ? aim : Math.min(pause.speed, aim);
+      }
       // "Faster" on a belt that hasn't got to its speed lowers nothing.
       else if (aim < before.aim ? !isSettingOff(now) : aim > pace) choose(aim, now);
     },

@@ -346,12 +346,13 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       [6.9],
     ],
     [
-      'two phones',
+      'a phone whose clock was put back between two runs, the second one also on a watch',
       [
         [phone, {}],
-        [phone, { id: 'old', at: 1, km: 5.9 }],
+        [phone, { id: 'b', at: 1, km: 5.9 }],
+        [watch, { at: 1, km: 5.8 }],
       ],
-      [6],
+      [6, 5.8],
     ],
     [
       'a watch whose battery died',

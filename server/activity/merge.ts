@@ -197,8 +197,16 @@ function isEnteredAgain(a: Activity, b: Activity): boolean {
 const putsRight = (last: Activity, former: Activity) =>
   isEntry(last) && isEntry(former) && (last.enteredAt ?? 0) > (former.enteredAt ?? 0) && isEnteredAgain(last, former);
 
+/**
+ * The app records one run at a time. Two that overlap are told by a phone whose clock was put back between them, and a run
+ * that shows twice is better than one that is lost.
+ */
+const areTwoOfPhone = (a: Activity, b: Activity) =>
+  [a, b].every(({ recordType }) => recordType === 'PHONE') && overlap(spanOf(a), spanOf(b));
+
 function isSameRun(a: Activity, b: Activity): boolean {
   if (isEntry(a) && !isEntry(b)) return isSameRun(b, a);
+  if (areTwoOfPhone(a, b)) return false;
   if (!isEntry(b)) return overlap(spanOf(a), spanOf(b)) && !isForgotten(a, b) && !isForgotten(b, a);
   if (isEntry(a)) return isEnteredAgain(a, b);
   if (!isToldBy(b, a)) return false;
@@ -231,9 +239,18 @@ function runsToldBy(entry: Activity, runs: Activity[][]): Activity[][] {
 
 /** Each run of those that overlap somehow, as a list of its recordings with the best at its head. */
 function sortOut(recordings: Activity[]): Activity[][] {
+  /** A watch may fit two runs of the phone, and has recorded the one that began with it. */
+  const fitsAnother = (phone: Activity, watch: Activity) =>
+    recordings.some(
+      (other) =>
+        areTwoOfPhone(other, phone) &&
+        isSameRun(other, watch) &&
+        Math.abs(other.createdOn - watch.createdOn) < Math.abs(phone.createdOn - watch.createdOn),
+    );
+  const isSame = (a: Activity, b: Activity) => isSameRun(a, b) && !fitsAnother(a, b) && !fitsAnother(b, a);
   const isWhole = (recording: Activity) =>
     recordings
-      .filter((other) => other !== recording && !isEntry(other) && isSameRun(recording, other))
+      .filter((other) => other !== recording && !isEntry(other) && isSame(recording, other))
       .every((other) => restOf(recording, other) !== 'run' && restOf(other, recording) !== 'ride');
   const rankOf = (recording: Activity) => {
     if (isEntry(recording)) return (recordings.some((other) => putsRight(other, recording)) ? 3 : 2) * SOURCES.length;
@@ -246,7 +263,7 @@ function sortOut(recordings: Activity[]): Activity[][] {
     const corrected = runs.find((others) => others.some((other) => putsRight(other, recording)));
     const same = isEntry(recording)
       ? runsToldBy(recording, runs)
-      : runs.filter(([best]) => isSameRun(best!, recording)).slice(0, 1);
+      : runs.filter(([best]) => isSame(best!, recording)).slice(0, 1);
     const parts = corrected ? [corrected] : same;
     // The longest part tells the most.
     const run = parts.toSorted(([a], [b]) => b!.summary.distance - a!.summary.distance).flat();

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
@@ -95,7 +95,10 @@ test('changed sample data shows at the next start; without a change, what was do
     fillWorld(context);
     rename(context, 'Anna');
   };
+  // Left by a backend that was killed.
+  writeFileSync(join(folder, 'draft-0.sqlite'), 'Half a world');
   assert.deepEqual([fillWorld, fillWorld, changed].map(nameAfterStart), ['Ana', 'By hand', 'Anna']);
+  assert.deepEqual(readdirSync(folder).toSorted(), ['keys.json', 'main.sqlite']);
   rmSync(folder, { recursive: true });
 });
 

@@ -78,6 +78,8 @@ export class Worlds {
 
   /** The world for people. With a new day or new sample data the ready-made accounts begin anew; all others stay. */
   openMain(): World {
+    // Only now is it sure that no other backend is writing one.
+    this.#removeDrafts();
     const existing = this.#openKept('main');
     const { fingerprint } = this.#template(dayOf(Date.now()));
     if (existing && origins(existing).get('template')?.fingerprint === fingerprint) return existing;
@@ -169,6 +171,11 @@ export class Worlds {
   #shut(name: string) {
     this.#open.get(name)?.store.close();
     this.#open.delete(name);
+  }
+
+  /** Left by a backend that was killed while it made a world. */
+  #removeDrafts() {
+    for (const file of readdirSync(this.folder)) if (file.startsWith('draft-')) rmSync(join(this.folder, file));
   }
 
   /** Tests that were stopped leave their worlds behind. */

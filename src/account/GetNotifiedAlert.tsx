@@ -17,19 +17,12 @@ interface GetNotifiedAlertProps {
 }
 
 /** Comes before the system's own prompt, which is shown once only. */
-export function GetNotifiedAlert({
-  place = '',
-  onClose,
-  onPressEnable,
-  onPressNotNow,
-  ...modal
-}: GetNotifiedAlertProps) {
+export function GetNotifiedAlert({ place = '', onPressEnable, onPressNotNow, ...modal }: GetNotifiedAlertProps) {
   const theme = useTheme();
   const { notificationsTitle, notificationsEnableBtn, notificationsNotNowBtn } = strings.supportScreen;
   return (
     <AppAlertModalV2
       {...modal}
-      onClose={onClose}
       title={notificationsTitle}
       customIcon={<AppLottieView source={getLottie(theme, AppLottie.NOTIFICATION)} style={PICTURE} />}
       confirmBtn={{

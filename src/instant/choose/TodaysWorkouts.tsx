@@ -31,7 +31,6 @@ export function TodaysWorkouts({ launchScreen }: Pick<InstantWorkoutParams, 'lau
     if (!recorder || (await setUpRecorder(recorder, metadata, unit))) flow.close();
   }
 
-  const closeQuestion = () => setPendingDelete(undefined);
   const confirmDelete = (id: string) =>
     deleteOneOff(id).then(
       (isDeleted) => {
@@ -63,7 +62,7 @@ export function TodaysWorkouts({ launchScreen }: Pick<InstantWorkoutParams, 'lau
       )}
       <AppAlertModalV2
         isOpen={!!pendingDelete}
-        onClose={closeQuestion}
+        onClose={() => setPendingDelete(undefined)}
         title={texts.delete}
         message={texts.deleteConfirm}
         confirmBtn={{

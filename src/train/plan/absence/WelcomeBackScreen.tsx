@@ -39,7 +39,6 @@ export function WelcomeBackScreen({
     await onRestartPlan();
     setIsRestarting(false);
   };
-  const closeWarning = () => setIsWarningOpen(false);
 
   return (
     <AppScreen>
@@ -60,7 +59,7 @@ export function WelcomeBackScreen({
       )}
       <AppAlertModalV2
         isOpen={isWarningOpen}
-        onClose={closeWarning}
+        onClose={() => setIsWarningOpen(false)}
         type={AppAlertType.WARNING}
         showIcon
         title={title}

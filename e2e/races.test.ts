@@ -21,6 +21,11 @@ test('typing draws only the races in sight; a swipe brings the rest, and the nex
 
   await swipe(card(2), { y: -300 });
   await card(12).waitFor();
+  // More than are found at first.
+  for (const last of [20, 28, 36, 44]) {
+    await card(last - 8).evaluate((element) => element.scrollIntoView());
+    await card(last).waitFor();
+  }
 
   // While the list still glides, the first tap only stops it.
   await field.tap();

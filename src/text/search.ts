@@ -93,28 +93,28 @@ export const similarity = (a: string, b: string): number => 1 / (editDistance(a,
 export const levenshteinDistance = (a: string, b: string): number =>
   similarity(removeSpecialCharacters(a).toLowerCase(), removeSpecialCharacters(b).toLowerCase());
 
-/** The lower bits of a score, too fine to matter: they carry the item's place in its list. */
-const PLACE_BITS = 0xfffff;
+/** The most that it can be, known from the lengths alone. */
+export const highestSimilarity = (a: string, b: string): number => 1 / (Math.abs(a.length - b.length) + 1);
 
 /**
- * The items that have a score, the best first, and equal ones in their order. At each key press thousands are ranked: as
- * plain numbers, which sort without a call for each comparison and leave nothing to collect.
+ * The items with the highest scores, the best first, and equal ones in their order. Most of thousands can't come among so
+ * few: `scoreOf` hears what a score has to exceed, and needn't work out a lower one.
  */
-export function rank<Item>(items: readonly Item[], scoreOf: (item: Item) => number | undefined): Item[] {
-  const scores = new Float64Array(items.length);
-  // Two for each score, its lower half first. Scores aren't negative, so their bits sort as they do.
-  const halves = new Uint32Array(scores.buffer);
-  let count = 0;
-  for (let place = 0; place < items.length; place++) {
-    const score = scoreOf(items[place]!);
-    if (score === undefined) continue;
-    scores[count] = score;
-    halves[2 * count] = (halves[2 * count]! & ~PLACE_BITS) | (PLACE_BITS - place);
-    count++;
+export function findBest<Item>(
+  items: readonly Item[],
+  most: number,
+  scoreOf: (item: Item, toExceed: number) => number | undefined,
+): Item[] {
+  const best: { item: Item; score: number }[] = [];
+  let toExceed = -1;
+  for (const item of items) {
+    const score = scoreOf(item, toExceed);
+    if (score === undefined || score <= toExceed) continue;
+    let place = best.length;
+    while (place > 0 && best[place - 1]!.score < score) place--;
+    best.splice(place, 0, { item, score });
+    if (best.length > most) best.pop();
+    if (best.length === most) toExceed = best[most - 1]!.score;
   }
-  scores.subarray(0, count).sort();
-  return Array.from(
-    { length: count },
-    (_, index) => items[PLACE_BITS - (halves[2 * (count - 1 - index)]! & PLACE_BITS)]!,
-  );
+  return best.map(({ item }) => item);
 }

@@ -12,7 +12,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { LoadedContent } from '@/ui/LoadedContent';
-import { SearchResults } from '@/ui/SearchResults';
+import { SearchResults, useMostResults } from '@/ui/SearchResults';
 import { makeStyles, SPACING } from '@/ui/theme';
 
 import { ExploreSpaceRow } from './ExploreSpaceRow';
@@ -89,7 +89,7 @@ function usePopularRaceNames(): ReadonlySet<string> {
 
 interface SpaceListProps {
   all: ListedSpace[];
-  getSpaces: (query: string) => ListedSpace[];
+  getSpaces: (query: string, most: number) => ListedSpace[];
   popularNames: ReadonlySet<string>;
   /** Without one the popular spaces are listed. */
   query: string;
@@ -100,7 +100,8 @@ function SpaceList({ all, getSpaces, popularNames, query, isTyping }: SpaceListP
   const styles = useStyles();
   const popular = all.filter(({ name }) => name && popularNames.has(name));
   const isSearch = query.length >= SHORTEST_SEARCH;
-  const found = isSearch ? getSpaces(query) : undefined;
+  const { most, findMore } = useMostResults(query);
+  const found = isSearch ? getSpaces(query, most) : undefined;
   // Made out of sight while the keyboard comes up, so that the first search only has to fill them.
   const spare = isTyping && popular.length === 0 ? all.slice(0, FIRST_CARDS) : popular;
   return (
@@ -112,6 +113,7 @@ function SpaceList({ all, getSpaces, popularNames, query, isTyping }: SpaceListP
       data={found ?? spare}
       renderItem={renderSpace}
       initialNumToRender={FIRST_CARDS}
+      onEndReached={found?.length === most ? findMore : undefined}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={
         !query && popular.length > 0 ? (

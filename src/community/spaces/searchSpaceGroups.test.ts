@@ -45,9 +45,12 @@ test('a key press searches ten thousand spaces at once', () => {
     membersCount: countOf(index),
   }));
   searchSpaceGroups('first', many);
+  const queries = ['ma', 'mar', 'mara', 'marathon 99', 'harbour lyon'];
   const start = performance.now();
-  const found = ['ma', 'mar', 'mara', 'marathon 99'].map((query) => searchSpaceGroups(query, many).length);
+  const best = queries.map((query) => searchSpaceGroups(query, many, 30));
   // A few milliseconds each; a machine that has much else to do takes its time.
   expect(performance.now() - start).toBeLessThan(1000);
-  expect(found[0]).toBe(10_000);
+  const all = queries.map((query) => searchSpaceGroups(query, many));
+  expect(all[0]).toHaveLength(10_000);
+  expect(best).toEqual(all.map((found) => found.slice(0, 30)));
 });

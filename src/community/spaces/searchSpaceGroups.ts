@@ -1,5 +1,5 @@
 import { locale } from '@/platform/locale';
-import { type Query, rank, readQuery, searchable, similarity, spaced } from '@/text/search';
+import { findBest, highestSimilarity, type Query, readQuery, searchable, similarity, spaced } from '@/text/search';
 
 export interface SearchedSpace {
   name?: string | null;
@@ -38,6 +38,7 @@ function computeSpaceSearchScore(
   { text, words }: Query,
   deviceCountry: string | undefined,
   popularity: number,
+  toExceed: number,
 ): number {
   const { name, spacedName, city, spacedCity } = textsOf(space);
   let points = 0;
@@ -53,25 +54,28 @@ function computeSpaceSearchScore(
     }
     points += weight * matches;
   }
-  // The edit distance is by far the dearest part.
   if (matches === 0) return 0;
-  return (
-    similarity(name, text) *
+  const factor =
     (deviceCountry && space.country === deviceCountry ? FACTORS.country : 1) *
     (1 + FACTORS.popularity * Math.asin(popularity)) *
     points *
-    matches
-  );
+    matches;
+  // The edit distance is by far the dearest part.
+  return highestSimilarity(name, text) * factor > toExceed ? similarity(name, text) * factor : 0;
 }
 
 /** The spaces whose name or city has a word that begins like one of the query's, the best first. */
-export function searchSpaceGroups<Space extends SearchedSpace>(typed: string, spaces: readonly Space[]): Space[] {
+export function searchSpaceGroups<Space extends SearchedSpace>(
+  typed: string,
+  spaces: readonly Space[],
+  most = spaces.length,
+): Space[] {
   const query = readQuery(typed);
   if (query.words.length === 0) return [];
   const deviceCountry = locale.region();
-  const mostMembers = spaces.reduce((most, { membersCount }) => Math.max(most, membersCount ?? 0), 0);
-  return rank(spaces, (space) => {
+  const mostMembers = spaces.reduce((count, { membersCount }) => Math.max(count, membersCount ?? 0), 0);
+  return findBest(spaces, most, (space, toExceed) => {
     const popularity = space.membersCount ? space.membersCount / mostMembers : 0;
-    return computeSpaceSearchScore(space, query, deviceCountry, popularity) || undefined;
+    return computeSpaceSearchScore(space, query, deviceCountry, popularity, toExceed) || undefined;
   });
 }

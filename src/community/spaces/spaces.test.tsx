@@ -138,7 +138,7 @@ test('thousands of spaces are prepared for the search in idle moments, a part in
   const work = [prepare.mock.calls.length];
   while (idle.length) work.push(await workOf(idle.shift()!));
   expect(Math.max(...work)).toBeLessThan(1500);
-  expect(await workOf(() => expect(result.current.getSpaces('lyon')).toHaveLength(2000))).toBeLessThan(10);
+  expect(await workOf(() => expect(result.current.getSpaces('lyon', 2000)).toHaveLength(2000))).toBeLessThan(10);
 
   prepare.mockRestore();
   Reflect.deleteProperty(globalThis, 'requestIdleCallback');

@@ -33,6 +33,6 @@ export function useSearchSpaces(type: CommunitySpaceType) {
     allResults,
     loading,
     refetch,
-    getSpaces: (query: string) => searchSpaceGroups(query, allResults ?? []),
+    getSpaces: (query: string, most: number) => searchSpaceGroups(query, allResults ?? [], most),
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, Keyboard, StyleSheet, View } from 'react-native';
 
 import { OUT_OF_REACH } from '@/ui/outOfReach';
@@ -13,6 +13,7 @@ type ListProps<Item> = Pick<
   | 'showsVerticalScrollIndicator'
   | 'ListHeaderComponent'
   | 'ListEmptyComponent'
+  | 'onEndReached'
 >;
 
 interface SearchResultsProps<Item> extends ListProps<Item> {
@@ -24,6 +25,16 @@ interface SearchResultsProps<Item> extends ListProps<Item> {
   isHidden?: boolean;
   /** Left and right of the cards. */
   margin: number;
+}
+
+/** More than a phone draws at once. */
+const FIRST_RESULTS = 30;
+
+/** How many results a search has to find: few at each key press, and more where the runner scrolls to their end. */
+export function useMostResults(query: string) {
+  const [wanted, setWanted] = useState({ query, most: FIRST_RESULTS });
+  const most = wanted.query === query ? wanted.most : FIRST_RESULTS;
+  return { most, findMore: () => setWanted({ query, most: 4 * most }) };
 }
 
 /** In heights of the list. Every card that is drawn is filled anew by a key press, so none is drawn ahead meanwhile. */

@@ -3,7 +3,7 @@ import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { getLocalImage } from '@/ui/localImages';
-import { SearchResults } from '@/ui/SearchResults';
+import { SearchResults, useMostResults } from '@/ui/SearchResults';
 import { SPACING } from '@/ui/theme';
 
 import { type ListedRace, NoRaceCard, RaceCard } from './cards';
@@ -15,7 +15,7 @@ type Group = RaceGroup<ListedRace>;
 interface RaceListProps {
   /** Without one the popular races are listed. */
   query: string;
-  getRaces: (query: string) => Group[];
+  getRaces: (query: string, most: number) => Group[];
   popular: Group[];
   popularTitle: string;
   isTyping: boolean;
@@ -34,7 +34,8 @@ export function RaceList({
   onPressRaces,
   onPressAdd,
 }: RaceListProps) {
-  const found = query ? getRaces(query) : undefined;
+  const { most, findMore } = useMostResults(query);
+  const found = query ? getRaces(query, most) : undefined;
   const groups = found ?? popular;
 
   const addRace = (
@@ -68,6 +69,7 @@ export function RaceList({
       data={groups}
       renderItem={renderCard}
       initialNumToRender={4}
+      onEndReached={found?.length === most ? findMore : undefined}
       ListEmptyComponent={addRace}
       ListHeaderComponent={
         found ? undefined : (

@@ -50,11 +50,9 @@ test.each([
     race('r_spain', { name: 'Coast Run', city: 'Málaga' }),
     london,
   ];
-  const found = searchRaceGroups(
-    query,
-    races.map((each) => toSearchable([each])),
-  );
-  expect(found.map(([{ id }]) => id)).toEqual(ids);
+  const groups = races.map((each) => toSearchable([each]));
+  const find = (most?: number) => searchRaceGroups(query, groups, most).map(([{ id }]) => id);
+  expect([find(), find(1), find(2)]).toEqual([ids, ids.slice(0, 1), ids.slice(0, 2)]);
 });
 
 test('an event’s races of one week are a group; past and damaged entries are left out', () => {

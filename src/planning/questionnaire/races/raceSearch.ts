@@ -1,5 +1,5 @@
 import { locale } from '@/platform/locale';
-import { type Query, rank, readQuery, searchable, similarity, spaced } from '@/text/search';
+import { findBest, highestSimilarity, type Query, readQuery, searchable, similarity, spaced } from '@/text/search';
 
 import type { RaceGroup } from './raceIndex';
 
@@ -38,6 +38,7 @@ export function computeRaceSearchScore(
   hasKeyword: boolean,
   deviceCountry: string | undefined,
   popularity: number,
+  toExceed = 0,
 ): number {
   let points = hasKeyword ? POINTS.keyword : 0;
   let matches = 0;
@@ -58,29 +59,28 @@ export function computeRaceSearchScore(
     }
     points += weight * matches;
   }
-  // The edit distance is by far the dearest part.
   if (matches === 0) return 0;
-  return (
-    similarity(race.core, text) *
+  const factor =
     (deviceCountry && race.country === deviceCountry ? FACTORS.country : 1) *
     (hasKeyword ? FACTORS.keyword : 1) *
     (1 + FACTORS.popularity * Math.asin(popularity)) *
     (race.core.startsWith(text) ? FACTORS.prefix : 1) *
     points *
-    matches
-  );
+    matches;
+  // The edit distance is by far the dearest part.
+  return highestSimilarity(race.core, text) * factor > toExceed ? similarity(race.core, text) * factor : 0;
 }
 
 /** The best first; those that only a keyword finds come last. */
-export function searchRaceGroups(typed: string, races: readonly SearchableGroup[]): RaceGroup[] {
+export function searchRaceGroups(typed: string, races: readonly SearchableGroup[], most = races.length): RaceGroup[] {
   const query = readQuery(typed);
   const typedWords = typed.toLowerCase().split(' ');
   const deviceCountry = locale.region();
-  const mostRunners = races.reduce((most, { runners }) => Math.max(most, runners), 0);
-  const found = rank(races, (race) => {
+  const mostRunners = races.reduce((count, { runners }) => Math.max(count, runners), 0);
+  const found = findBest(races, most, (race, toExceed) => {
     const hasKeyword = race.keywords.length > 0 && isKeywordMatch(typedWords, race.keywords);
     const popularity = race.runners > 0 ? race.runners / mostRunners : 0;
-    const score = computeRaceSearchScore(race, query, hasKeyword, deviceCountry, popularity);
+    const score = computeRaceSearchScore(race, query, hasKeyword, deviceCountry, popularity, toExceed);
     return score > 0 || hasKeyword ? score : undefined;
   });
   return found.map(({ group }) => group);

@@ -19,5 +19,5 @@ export function useSearchRaces() {
   const races = useMemo(() => racesOf(files), [files]);
   // The first search takes several times as long as any later one: no key press should pay for that.
   useEffect(() => inIdlePieces(races, (some) => searchRaceGroups('marathon', some)), [races]);
-  return { getRaces: (query: string) => searchRaceGroups(query, races) };
+  return { getRaces: (query: string, most: number) => searchRaceGroups(query, races, most) };
 }

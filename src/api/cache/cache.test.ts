@@ -421,6 +421,25 @@ describe('a list of activities', () => {
     expect(listAfter([loaded, page])).toEqual({ ids, nextToken });
   });
 
+  it('is read once for what is shown and for what is confirmed, unless they differ', () => {
+    const cache = new AppCache();
+    const list = (ids: string[]) => ({
+      query: ActivitiesDocument,
+      data: {
+        getAllActivities: { __typename: 'ActivityPage', nextToken: null, activities: ids.map((id) => activity(id, 1)) },
+      },
+    });
+    const read = (optimistic: boolean) => cache.diff<Answer>({ query: ActivitiesDocument, optimistic }).result;
+    const count = (optimistic: boolean) => read(optimistic)!.getAllActivities!.activities!.length;
+    cache.writeQuery(list(['a', 'b']));
+    expect(read(false)).toBe(read(true));
+    cache.recordOptimisticTransaction((shown) => void shown.writeQuery(list(['a'])), 'edit');
+    expect([count(true), count(false)]).toEqual([1, 2]);
+    cache.removeOptimistic('edit');
+    expect(read(false)).toBe(read(true));
+    expect(count(true)).toBe(2);
+  });
+
   it('is kept per activity type, and an edit reaches all that hold the type', () => {
     const cache = new AppCache();
     const asked = [undefined, [ActivityType.Run], [ActivityType.Strength]].map((activityType) => ({

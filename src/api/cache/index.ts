@@ -47,7 +47,15 @@ export class AppCache extends InMemoryCache {
   readonly lookUpStored: Lookup = (id) => this['data']['lookup'](id);
 
   override read = withWholeValuesIn(InMemoryCache.prototype.read.bind(this) as InMemoryCache['read']);
-  override diff = withWholeValuesIn(InMemoryCache.prototype.diff.bind(this) as InMemoryCache['diff']);
+
+  /**
+   * After each change the library compares what it shows with what the server has confirmed. While nothing waits for
+   * that, both are one answer: read apart, a list of thousands is read and compared row by row.
+   */
+  override diff = withWholeValuesIn(((options: Cache.DiffOptions) => {
+    const isAllConfirmed = this['optimisticData'] === this['data'].stump;
+    return InMemoryCache.prototype.diff.call(this, { ...options, optimistic: options.optimistic || isAllConfirmed });
+  }) as InMemoryCache['diff']);
 
   override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
     const query = withWholeValues(options.query);

@@ -61,6 +61,9 @@ export interface ActivityChanges extends Partial<ActivityTexts & Pick<RecordedAc
   summary?: Partial<RecordedActivitySummary>;
 }
 
+/** Milliseconds. A paired watch shows the card also while the app is in front. */
+const CARD_PERIOD = 10_000;
+
 interface Current<Run, Session> {
   run?: Run;
   /** Takes the run through its steps. */
@@ -86,7 +89,7 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
   const liveActivity = createLiveActivity(() => ({ ...recorder.figures(), countsFrom: stopwatch.countsFrom() }), {
     showsSpeed: prefix === 'ROT',
   });
-  let lapCountedFrom: number | undefined;
+  let drawnFor = '';
   let snapshot: Snapshot<Run> | undefined;
 
   /** The run matters more than any cue. */
@@ -102,15 +105,19 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
     const { run } = life;
     if (run && run.status !== INACTIVE) (snapshot ??= recorder.createSnapshot()).write(run, stopwatch, runLog);
     if (run?.status === ACTIVE) updateRunNotification({ ...recorder.figures(), step: currentStep(run) });
-    // Ticks draw the card behind other apps only. A pause in front would show there for seconds after a lock.
-    const lapCountsFrom = stopwatch.countsFrom()?.lap;
-    if (lapCountsFrom !== lapCountedFrom) liveActivity.refresh();
-    lapCountedFrom = lapCountsFrom;
+    // The record screen draws the card more often, but only behind other apps. A pause shows at once.
+    const drawing = `${stopwatch.countsFrom()?.lap} ${Math.floor(clock.now() / CARD_PERIOD)}`;
+    if (drawing !== drawnFor) liveActivity.refresh();
+    drawnFor = drawing;
     services.onChange();
   }
 
-  // The first picture shows the time of the return, not that of the last tick behind other apps.
-  const stopWatchingReturn = appState.subscribe(({ previous }) => previous === 'background' && commit());
+  const stopWatchingApp = appState.subscribe(({ state, previous }) => {
+    // The first picture shows the time of the return, not that of the last tick behind other apps.
+    if (previous === 'background') commit();
+    // The lock screen comes into view.
+    if (state !== 'active') liveActivity.refresh();
+  });
 
   function clear() {
     snapshot = undefined;
@@ -201,7 +208,7 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
 
     /** The run stays stored, for the next recorder to take up. */
     release() {
-      stopWatchingReturn();
+      stopWatchingApp();
       stopwatch.stop();
       liveActivity.release();
       life.run = life.session = undefined;

@@ -62,6 +62,7 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
         : `${convertSpeedToPace({ speed, toUnit: unit })}/${RECORD_UNIT_MAP_SHORT[unit]}`;
     return {
       currentStepIndex: String(figures.currentStepIndex),
+      distance: formatDistanceString(figures.distance, unit),
       movingTime: convertMsToDigitDisplay(figures.movingTime),
       avgPace: rate(figures.averageSpeed),
       lapDistance: convertMeters(figures.lapDistance, unit),
@@ -84,7 +85,6 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
         ...commonTexts(figures),
         title: figures.runTitle || texts.freeRun,
         steps: JSON.stringify(figures.flatSteps.map(toLiveStep)),
-        distance: convertMeters(figures.distance, figures.unit),
       },
       {
         distance: texts.distance,
@@ -119,7 +119,6 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
         ...commonTexts(figures),
         id,
         currentStepProgress: String(Math.round(figures.lapCompletePercentage)),
-        distance: formatDistanceString(figures.distance, figures.unit),
         lapSet: figures.flatSteps[figures.currentStepIndex]?.repInfo ?? '',
         autoPaused: figures.isAutoPaused,
       };

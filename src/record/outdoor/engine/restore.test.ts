@@ -93,6 +93,22 @@ test('the card on the lock screen counts the run’s own time by itself, and sta
   expect(shown()).toEqual([85_000, 35_000]);
 });
 
+test('the card’s distance follows a run in front, is right as the phone is locked, and goes on without the record screen', async () => {
+  const shown = () => runStatus.get().liveActivities[0]!.distance;
+  const rig = createRig();
+  await rig.do.setupWorkout({ recordUnit: 'KILOMETERS' });
+  await rig.do.configureLiveActivity();
+  expect(shown()).toBe('0.00km');
+  await rig.do.start();
+  rig.fixAt(0);
+  await rig.run(65, 10);
+  expect(shown()).toBe('0.59km');
+  simulatedDevice.system.set({ appState: 'background' });
+  expect(shown()).toBe('0.65km');
+  await rig.run(20, 10);
+  expect(shown()).toBe('0.79km');
+});
+
 test('a finished run comes back as it was, with what was typed, and the night adds nothing', async () => {
   const rig = await underWay();
   await rig.finish();

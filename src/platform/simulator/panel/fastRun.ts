@@ -10,6 +10,8 @@ declare module '..' {
     fastRun: SimulatedState<FastRun> & {
       /** The runner was sent off by hand. */
       begin(): void;
+      /** Time is ordinary in a run until a press: the app was started anew, or no press has begun it. */
+      isWaiting(): boolean;
     };
   }
 }
@@ -24,11 +26,11 @@ let hasBegun = false;
 let isFast = false;
 let isUnderWay = UNDER_WAY.includes(recorded.get().status);
 
+const isWanted = () => choice.get().isOn && conditions.get().pace > 0 && recorded.get().status === 'active';
+
 /** Time passes faster while the runner is on a run and somebody looks, so that nobody waits forty minutes for its end. */
 function update() {
-  const { status } = recorded.get();
-  const isMoving = conditions.get().pace > 0;
-  const next = choice.get().isOn && hasBegun && isMoving && status === 'active' && !document.hidden;
+  const next = isWanted() && hasBegun && !document.hidden;
   if (next === isFast) return;
   isFast = next;
   if (isFast) simulatedDevice.clock.run(FAST_RATE);
@@ -52,4 +54,5 @@ simulatedDevice.fastRun = {
     hasBegun = true;
     update();
   },
+  isWaiting: () => isWanted() && !hasBegun,
 };

@@ -35,7 +35,7 @@ const look = (device: SimulatedDevice) => ({
   network: device.network.get(),
   permissions: device.permissions.get(),
   location: device.location.get(),
-  fastRun: device.fastRun.get(),
+  fastRun: { ...device.fastRun.get(), isWaiting: device.fastRun.isWaiting() },
   bluetooth: device.bluetooth.get(),
   cast: device.cast.get(),
   health: device.healthStore.get(),

@@ -69,7 +69,9 @@ export function Clock({ device }: Phone) {
           </button>
         ))}
         <button onClick={() => device.clock.advance(HOUR_MS)}>+ 1 hour</button>
-        <button onClick={() => void changeDate(device, () => device.clock.set(time + 24 * HOUR_MS))}>+ 1 day</button>
+        <button onClick={() => void changeDate(device, () => device.clock.set(device.clock.now() + 24 * HOUR_MS))}>
+          + 1 day
+        </button>
       </div>
       <input
         type="datetime-local"

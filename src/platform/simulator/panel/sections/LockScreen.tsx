@@ -73,7 +73,6 @@ export const LockScreen = ({ device, system, lockScreen: { notification, liveAct
     {liveActivities.map((card) => (
       <LiveActivity key={card.id} device={device} {...card} />
     ))}
-    {liveActivities.length > 0 && system.appState === 'active' && <p>It follows the run while the phone is locked.</p>}
     {!notification && liveActivities.length === 0 && <p>No run shows.</p>}
   </Section>
 );

@@ -55,6 +55,7 @@ export function Runner({ device, location, fastRun }: Phone) {
         isOn={fastRun.isOn}
         onChange={(isOn) => device.fastRun.set({ isOn })}
       />
+      {fastRun.isWaiting && <p>Time passes as usual until you press “run” again.</p>}
     </Section>
   );
 }

@@ -85,7 +85,7 @@ test('the runs are in the runner’s unit from the first, whatever the phone’s
   expect(screen.queryAllByText(/\d ?mi$/)).toEqual([]);
 });
 
-test('a saved run clears the dates, is asked for five times without the list, and is announced until it is listed', async () => {
+test('a saved run clears the dates, and is asked for without the list, ever more seldom, until it is listed', async () => {
   const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
   await filter('Year', String(new Date(world!.now).getFullYear() - 1));
   screen.getByText('No activities to show');
@@ -93,16 +93,30 @@ test('a saved run clears the dates, is asked for five times without the list, an
   act(() => pending.set({ status: 'success', activityId: 'fresh', workoutId: '' }));
   await settle();
   expect(screen.queryByLabelText(/^Year: /)).toBeNull();
-  screen.getByText('Activity syncing...');
   const before = lists().length;
-  await pass(20_000, 2500);
-  expect([server.sent('GetEditActivity').length, lists().length]).toEqual([5, before]);
+  const asked = () => server.sent('GetEditActivity').length;
+  const askedWithin = async (ms: number) => {
+    const earlier = asked();
+    await pass(ms, 2500);
+    return asked() - earlier;
+  };
+  expect([await askedWithin(12_500), await askedWithin(60_000), await askedWithin(60_000)]).toEqual([5, 5, 1]);
+  expect(lists()).toHaveLength(before);
+  screen.getByText('Activity syncing...');
+
+  act(() => simulatedDevice.system.set({ appState: 'background' }));
+  expect(await askedWithin(60_000)).toBe(0);
+  act(() => simulatedDevice.system.set({ appState: 'active' }));
+  await settle();
 
   await arrive(world!, 'fresh');
-  await comeBack(1000);
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  expect(await askedWithin(60_000)).toBe(0);
+  screen.getByText('Activity syncing...');
+  act(() => simulatedDevice.network.set({ state: 'online' }));
+  await waitFor(() => expect(pending.current).toBeNull());
   expect(screen.queryByText('Activity syncing...')).toBeNull();
-  expect(pending.current).toBeNull();
-  within(screen.getByTestId('total-activities')).getByText('9');
+  await within(screen.getByTestId('total-activities')).findByText('9');
 });
 
 test('a run whose upload failed is not waited for, and leaves the filters to the runner', async () => {

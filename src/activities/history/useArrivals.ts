@@ -13,13 +13,16 @@ import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { AFTER_FOCUS_MS } from '@/services/hooks/useOnReturn';
 import { logger } from '@/services/logger';
+import { useIsConnected } from '@/services/useIsConnected';
+import { useIsSeen } from '@/ui/motion/useIsSeen';
 
 import { describeError } from '../unsynced/uploadPass';
 import { useUnsyncedWorkouts } from '../unsynced/useUnsyncedWorkouts';
 import type { History } from './useHistory';
 
 const ASK_EVERY_MS = 2500;
-const MOST_QUESTIONS = 5;
+const QUICK_QUESTIONS = 5;
+const SLOWDOWN = 1.5;
 
 type Activities = History['list']['activities'];
 
@@ -119,10 +122,10 @@ function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, deli
   const client = useAppClient();
   const [settled, setSettled] = useState(delivered);
   if (delivered !== settled && delivered.every((id) => isListed(list.activities, id))) setSettled(delivered);
-  const ask = async () => {
+  useAsking(delivered === settled ? undefined : delivered, async (count) => {
+    if (count === QUICK_QUESTIONS) setSettled(delivered);
     if (await hasAnyArrived(client, delivered)) await Promise.all([refetchList(), refetchSummaries()]);
-  };
-  useAsking(delivered === settled ? undefined : delivered, ask, () => setSettled(delivered));
+  });
   useOnChange(settled, () => {
     void refetchSummaries();
     // Their workouts show them too.
@@ -131,21 +134,28 @@ function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, deli
   return delivered !== settled;
 }
 
-/** The server takes a moment over an upload: asks a few times for each awaited thing, while the screen has the focus. */
-function useAsking(awaited: object | undefined, ask: () => unknown, onGiveUp?: () => void) {
-  const isFocused = useIsFocused();
-  const onTick = useEffectEvent((isLast: boolean) => {
-    ask();
-    if (isLast) onGiveUp?.();
-  });
+/**
+ * The server may take long over an upload: asks for each awaited thing until it isn't awaited any more, after a few times
+ * ever more seldom. Rests while nobody sees the screen, or without a signal.
+ */
+function useAsking(awaited: object | undefined, ask: (count: number) => unknown) {
+  const isSeen = useIsSeen();
+  const isConnected = useIsConnected();
+  const isAsking = !!awaited && isSeen && isConnected;
+  const onTurn = useEffectEvent(ask);
   useEffect(() => {
-    if (!awaited || !isFocused) return;
+    if (!isAsking) return;
     let count = 0;
-    const timer = clock.setInterval(() => {
+    let pause = ASK_EVERY_MS;
+    let timer = clock.setTimeout(turn, pause);
+    function turn() {
       count += 1;
-      if (count === MOST_QUESTIONS) clock.clearInterval(timer);
-      onTick(count === MOST_QUESTIONS);
-    }, ASK_EVERY_MS);
-    return () => clock.clearInterval(timer);
-  }, [awaited, isFocused]);
+      if (count >= QUICK_QUESTIONS) pause *= SLOWDOWN;
+      timer = clock.setTimeout(turn, pause);
+      onTurn(count);
+    }
+    return () => clock.clearTimeout(timer);
+  }, [awaited, isAsking]);
+  // Whoever comes back to the screen finds the list being asked for.
+  useOnReconnect(() => isAsking && ask(0));
 }

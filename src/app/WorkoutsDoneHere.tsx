@@ -2,12 +2,16 @@ import { useEffect } from 'react';
 
 import { useAppClient } from '@/api';
 import type { AppCache } from '@/api/cache';
-import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
+import { useWorkoutsDoneHere, watchListed } from '@/running/saving/unsyncedWorkouts';
 
-/** Lets the plan show what only this phone knows to be done. Not a hook, so that the navigator isn't drawn anew. */
+/**
+ * Lets the plan show what only this phone knows to be done, and the phone hear which of its workouts the server lists.
+ * Not a hook, so that the navigator isn't drawn anew.
+ */
 export function WorkoutsDoneHere() {
-  const { cache } = useAppClient();
+  const cache = useAppClient().cache as AppCache;
   const workoutIds = useWorkoutsDoneHere();
-  useEffect(() => (cache as AppCache).showAsDone(workoutIds), [cache, workoutIds]);
+  useEffect(() => cache.showAsDone(workoutIds), [cache, workoutIds]);
+  useEffect(() => watchListed(cache), [cache]);
   return null;
 }

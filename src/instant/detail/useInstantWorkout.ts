@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type GetFullInstantWorkoutQuery, useGetFullInstantWorkoutQuery } from '@/api';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
-import { useWorkoutsDoneHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
+import { useWorkoutsDoneHere, useWorkoutsUnsentHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { usePatience } from '@/services/hooks/usePatience';
 import { getDefaultUom } from '@/text/units';
 
@@ -18,6 +18,7 @@ export function useInstantWorkout(dayId: string) {
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
   const doneHere = useWorkoutsDoneHere();
+  const isUnsent = useWorkoutsUnsentHere().includes(dayId);
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
   const isAwaited = usePatience(isUploaded ? pending.activityId : undefined);
 
@@ -44,7 +45,7 @@ export function useInstantWorkout(dayId: string) {
     uploadStatus:
       hasArrived || (isUploaded && !isAwaited)
         ? undefined
-        : (pending?.status ?? (doneHere.includes(dayId) ? PendingActivityStatus.FAILURE : undefined)),
+        : (pending?.status ?? (isUnsent ? PendingActivityStatus.FAILURE : undefined)),
     loading,
     refetch,
   };

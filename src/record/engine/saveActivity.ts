@@ -2,6 +2,7 @@ import { clock } from '@/platform/clock';
 import { type PendingActivity, PendingActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { generateActivityName } from '@/running/recording/names';
 import { uploadErrorSendToSentry, type UploadServices, uploadWorkout } from '@/running/recording/upload';
+import { isListed } from '@/running/saving/unsyncedWorkouts';
 import { attempt } from '@/services/guarded';
 import { logger as appLogger } from '@/services/logger';
 import {
@@ -105,7 +106,7 @@ export async function saveActivity(request: SaveRequest): Promise<void> {
       // Meanwhile the runner may have deleted it from the workouts that wait.
       if (isLeftToItself && !checkPhoneWorkoutIsBackedUp(activity.id)) return tell(null);
       tell(PendingActivityStatus.FAILURE);
-      if (isTheirPhone()) {
+      if (isTheirPhone() && !isListed(activity)) {
         Toast.hide();
         Toast.show({ type: 'success', text1: recordActivity.uploadFailed, visibilityTime: FAILURE_TOAST_MS });
       }

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import type { AppCache } from '@/api/cache';
 import type { RecordType } from '@/api/enums';
 import { createListeners } from '@/platform/listeners';
 import { logger } from '@/services/logger';
@@ -24,6 +25,8 @@ export interface UnsyncedWorkout {
   start?: number | string;
   /** The planned or one-off workout that it was done for. */
   workoutId?: string;
+  /** Of a session that the server has, and whose workout is still to be ticked off. */
+  activityId?: string;
 }
 
 const LISTS: string[] = [RECORD_WORKOUTS, FINISHED_SESSIONS, APPLE_HEALTH_WORKOUTS];
@@ -32,9 +35,9 @@ const OWNERSHIP: string[] = [BACKUP_OWNERS, USER_ID];
 
 function outline(entry: BackedUpWorkout): UnsyncedWorkout {
   if ('input' in entry) {
-    const { id, input } = entry;
+    const { id, input, activityId } = entry;
     const { name, createdOn: start, workoutId } = input;
-    return { id, name: name ?? undefined, recordType: 'PHONE', start, workoutId: workoutId ?? undefined };
+    return { id, name: name ?? undefined, recordType: 'PHONE', start, workoutId: workoutId ?? undefined, activityId };
   }
   const { id, name, recordType } = entry;
   if (!('summary' in entry)) return { id, name, recordType, start: entry.startTimestamp };
@@ -56,13 +59,44 @@ MkkvStorage.onChange((key) => {
 export const readUnsyncedWorkouts = (): readonly UnsyncedWorkout[] =>
   (outlines ??= getWorkoutsFromMkkvStorage().map(outline));
 
-export const useUnsyncedWorkoutList = () => useSyncExternalStore(readers.add, readUnsyncedWorkouts);
+let server: Pick<AppCache, 'lookUpStored'> | undefined;
 
-/** The workouts that are done, as only this phone knows. A run that waits for Save may yet be discarded. */
-export function useWorkoutsDoneHere(): readonly string[] {
-  const runToSave = useRunToSave();
-  return useUnsyncedWorkoutList().flatMap(({ id, workoutId }) => (workoutId && id !== runToSave ? [workoutId] : []));
+/** Until the returned function is called. */
+export function watchListed(cache: AppCache): () => void {
+  server = cache;
+  readers.tell();
+  return cache.onChange(readers.tell);
 }
+
+/**
+ * Whether the server has listed it, perhaps merged into another source's recording. Then only the answer to its upload
+ * was lost: the next pass sends it again and forgets it, and until then nobody need hear of a failure.
+ */
+export const isListed = ({ id, activityId = id }: { id: string; activityId?: string }): boolean =>
+  ['Activity', 'DuplicateActivityInfo'].some((type) => server?.lookUpStored(`${type}:${activityId}`));
+
+let unsent: readonly UnsyncedWorkout[] = [];
+
+function readUnsent() {
+  const now = readUnsyncedWorkouts().filter((each) => !isListed(each));
+  const isSame = now.length === unsent.length && now.every((each, index) => each === unsent[index]);
+  return isSame ? unsent : (unsent = now);
+}
+
+/** Without those that the server lists. */
+export const useUnsyncedWorkoutList = () => useSyncExternalStore(readers.add, readUnsent);
+
+/** A run that waits for Save may yet be discarded. */
+function useWorkoutsOf(kept: readonly UnsyncedWorkout[]): readonly string[] {
+  const runToSave = useRunToSave();
+  return kept.flatMap(({ id, workoutId }) => (workoutId && id !== runToSave ? [workoutId] : []));
+}
+
+/** The workouts that are done, as only this phone knows. */
+export const useWorkoutsDoneHere = () => useWorkoutsOf(useSyncExternalStore(readers.add, readUnsyncedWorkouts));
+
+/** Those of them whose run or session the server doesn't list. */
+export const useWorkoutsUnsentHere = () => useWorkoutsOf(useUnsyncedWorkoutList());
 
 /** For what doesn't come from `usePlan`, which shows them so by itself. */
 export const withDoneHere = <Workout extends { id: string }>(

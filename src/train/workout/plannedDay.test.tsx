@@ -177,19 +177,24 @@ describe('the note', () => {
 });
 
 describe('a run that has just been saved', () => {
+  type Server = Awaited<ReturnType<typeof openDay>>['askServer'];
+  const findRun = async (askServer: Server) => {
+    const query = '{ page: getAllActivities(limit: 1) { activities { id } } }';
+    return (await askServer<{ page: { activities: { id: string }[] } }>(query)).page.activities[0]!.id;
+  };
+  const link = (askServer: Server, id: string, workoutId: string) =>
+    askServer('mutation ($input: LinkActivityInput!) { linkActivity(input: $input) { id } }', {
+      input: { id, workoutId },
+    });
+
   test('is waited for, and cheered when it has come', async () => {
     const { dayId, askServer } = await openDay('EASY_RUN');
-    const { page } = await askServer<{ page: { activities: { id: string }[] } }>(
-      '{ page: getAllActivities(limit: 1) { activities { id } } }',
-    );
-    const activityId = page.activities[0]!.id;
+    const activityId = await findRun(askServer);
     act(() => app.setPending!({ activityId, workoutId: dayId, status: 'success' }));
     await turnTo({ dayId, newActivityId: activityId });
     screen.getByText('Processing activity...');
 
-    await askServer('mutation ($input: LinkActivityInput!) { linkActivity(input: $input) { id } }', {
-      input: { id: activityId, workoutId: dayId },
-    });
+    await link(askServer, activityId, dayId);
     await pass(1000);
     await screen.findByTestId('linked-activity-cards');
     expect(screen.queryByText('Processing activity...')).toBeNull();
@@ -198,6 +203,24 @@ describe('a run that has just been saved', () => {
     const asked = server.asked().length;
     await pass(10_000, 1000);
     expect(server.asked()).toHaveLength(asked);
+  });
+
+  test('has not failed once it has come, though the answer to its upload is lost', async () => {
+    const { dayId: workoutId, askServer } = await openDay('EASY_RUN');
+    const activityId = await findRun(askServer);
+    act(() => {
+      setPhoneWorkoutToMkkvStorage({ ...keptRun(activityId, 'Canal', 0), workoutId } as never);
+      app.setPending!({ activityId, workoutId, status: 'started' });
+    });
+    await turnTo({ dayId: workoutId, newActivityId: activityId });
+    await link(askServer, activityId, workoutId);
+    await pass(3000);
+    await screen.findByTestId('linked-activity-cards');
+    expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
+
+    act(() => app.setPending!({ activityId, workoutId, status: 'failure' }));
+    await settle();
+    expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
   });
 
   test('is asked for in small questions, without the whole plan, and given up after a minute', async () => {

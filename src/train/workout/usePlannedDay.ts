@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
-import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
+import { useWorkoutsUnsentHere } from '@/running/saving/unsyncedWorkouts';
 import { isActiveDay } from '@/running/workout/day';
 import { usePatience } from '@/services/hooks/usePatience';
 import { logger } from '@/services/logger';
@@ -33,7 +33,7 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
     pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
-  const isDoneHere = useWorkoutsDoneHere().includes(dayId);
+  const isUnsent = useWorkoutsUnsentHere().includes(dayId);
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
   const awaitedId = newActivityId ?? (isUploaded ? pending.activityId : undefined);
 
@@ -68,11 +68,11 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
 
   const isAwaited = pending && (!isUploaded || isPatient);
   const isOnItsWay = isAwaited && described && !isListed(pending.activityId);
-  const hasFailed = pending ? pending.status === PendingActivityStatus.FAILURE : isDoneHere;
+  const hasFailed = pending ? pending.status === PendingActivityStatus.FAILURE : isUnsent;
   const upload: UploadState = hasFailed ? 'failed' : 'pending';
   return {
     described,
-    upload: isOnItsWay || (hasFailed && isDoneHere) ? upload : undefined,
+    upload: isOnItsWay || (hasFailed && isUnsent) ? upload : undefined,
     /** The server's plan has no such day (any more). */
     isGone: !!data && !week && !loading && !error,
     loading,

@@ -6,6 +6,7 @@ import { isActivityGone } from '@/running/activity/explainFailure';
 import { deleteOnce } from '@/running/saving/deleteOnce';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
+import { deleteWorkoutFromMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
@@ -70,6 +71,8 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     await deleteOnce(client, { send, isGone: () => isActivityGone(client, id), refetchQueries });
     // A list refetches its first page only, and would keep an older row.
     client.cache.evict({ id: client.cache.identify({ __typename: 'Activity', id }) });
+    // Kept because the answer to its upload was lost, it would be sent again.
+    (deleteAllDuplicates ? recordingsOf(activity) : [id]).forEach((each) => each && deleteWorkoutFromMkkvStorage(each));
   }
 
   function fail(error: unknown) {

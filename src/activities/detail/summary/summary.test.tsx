@@ -6,9 +6,11 @@ import { GetAllUnlinkedActivitiesDocument, GetFullActivityDocument } from '@/api
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_ACTIVITY_SUMMARY, ROUTE_SUPPORT_HOME } from '@/services/routes';
+import { getWorkoutIdsFromMmkvStorage, setPhoneWorkoutToMkkvStorage } from '@/services/store';
 import { calls, openRouteNames, openRoutes, pass, press, renderInApp, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
+import { keptRun } from '../../../../e2e/screens/activities.ts';
 import { activityNamed } from '../../../../e2e/screens/activityDetail.ts';
 import { ask } from '../../../../e2e/support/world.ts';
 import { ActivitySummaryScreen } from './ActivitySummaryScreen';
@@ -198,13 +200,14 @@ test('a run is unlinked from a one-off workout by a request of its own', async (
   expect(shown(['Unlink', 'Delete'])).toEqual(['Delete']);
 });
 
-test('a deletion that fails says so; one that works leaves without looking for the activity', async () => {
+test('a deletion that fails says so; one that works leaves without looking for the activity, and no copy to send again', async () => {
   const { id } = await open('Legs and core');
+  act(() => setPhoneWorkoutToMkkvStorage(keptRun(id, 'Legs and core', 0) as never));
   server.on('DeleteActivity', { status: 500 });
   await choose('Delete');
   await press('Delete activity');
   await pass(300);
-  expect(toast()).toBe('Error deleting activity');
+  expect([toast(), getWorkoutIdsFromMmkvStorage()]).toEqual(['Error deleting activity', [id]]);
 
   server.answer = undefined;
   server.requests.length = 0;
@@ -213,7 +216,7 @@ test('a deletion that fails says so; one that works leaves without looking for t
   await pass(300);
   expect(server.sent('DeleteActivity')).toEqual([{ input: { id, deleteAllDuplicates: true } }]);
   expect(server.sent('GetFullActivity')).toHaveLength(1);
-  expect(openRoutes()).toEqual([]);
+  expect([openRoutes(), getWorkoutIdsFromMmkvStorage()]).toEqual([[], []]);
 });
 
 test('whoever deletes a run that phone and watch have recorded is told that both recordings go', async () => {

@@ -1,6 +1,5 @@
 import { act, cleanup, render } from '@testing-library/react';
 
-import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { AuthContext } from '@/services/authContext';
 import { type AuthContextValue, AuthRef, AuthState } from '@/services/authRef';
@@ -44,7 +43,7 @@ const appIn = (auth: AuthContextValue) => (
 
 const splashCalls = () => simulatedDevice.calls.filter(({ call }) => call === 'hideSplash');
 const current = () => navigationRef.getCurrentRoute()?.name;
-const settle = () => act(async () => new Promise<void>((resolve) => clock.setTimeout(resolve, 50)));
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
 
 async function start(authState?: AuthState) {
   AuthRef.current = authOf(authState);
@@ -98,6 +97,8 @@ describe('after a restart', () => {
   });
 
   it('a run comes back however often the app ends, but not on screens that may end it at every start', async () => {
+    // On a busy machine all these starts take longer than the screens need to count as standing.
+    simulatedDevice.clock.stop();
     MkkvStorage.set('RECORD_ACTIVITY_STATUS', 'active');
     MkkvStorage.set(PERSISTENCE_KEY, savedOn('ActivityMap'));
     const found: (string | undefined)[] = [];

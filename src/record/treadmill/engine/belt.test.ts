@@ -1,4 +1,5 @@
 /** Somebody stands on the belt: it does only what they mean. */
+import { Intensity } from '@/api/enums';
 import { bluetooth } from '@/platform/bluetooth';
 import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
@@ -79,6 +80,41 @@ test.each(['the link was lost', 'the app was killed'])('a pause slows a belt tha
   rig.do.acknowledgeLoss();
   await rig.pass(12);
   expect([rig.state.activityStatus, rig.machine.belt().speed]).toEqual(['paused', 1]);
+});
+
+test.each([
+  [
+    'has walked since a pause',
+    async (rig: Rig) => {
+      await lap(rig);
+      await lap(rig);
+      await rig.do.pause();
+      await rig.pass(15);
+      rig.machine.setSpeed(2);
+      await rig.pass(5);
+      await rig.do.resume();
+    },
+    2,
+  ],
+  [
+    'walks again what was chosen for such a step',
+    async (rig: Rig) => {
+      await rig.do.adjustDeviceSetting('SPEED', false, 13);
+      await lap(rig);
+      await rig.do.adjustDeviceSetting('SPEED', true, 3);
+      await rig.pass(5);
+      await lap(rig);
+    },
+    3,
+  ],
+])('a rest makes the belt no faster for somebody who %s', async (_, walk, speed) => {
+  const steps = ['1 km', '2 km', '1 km'].map((description) => runAt(16, 2000, { description }));
+  const rig = await running([...steps, restAt(5, 60), runAt(16, 400)]);
+  await walk(rig);
+  await rig.pass(15);
+  expect(rig.machine.belt().speed).toBeCloseTo(speed);
+  await lap(rig);
+  expect(rig.machine.belt().speed).toBeCloseTo(speed);
 });
 
 test('a machine’s silence doesn’t make a rest resume at the speed of the sprint', async () => {
@@ -212,6 +248,30 @@ test('“faster” while the belt speeds up goes on from where it is going, “s
   await rig.do.adjustDeviceSetting('SPEED', true);
   await rig.do.adjustDeviceSetting('SPEED', false);
   expect(await rig.told()).toEqual(['15.1 km/h', '5.9 km/h']);
+});
+
+test('“faster” after late reports goes on from where the belt is going', async () => {
+  const { monitor } = bluetooth;
+  let late: (() => void)[] | undefined;
+  jest
+    .spyOn(bluetooth, 'monitor')
+    .mockImplementation((id, from, listener) =>
+      monitor(id, from, (value) => void (late ? late.push(() => listener(value)) : listener(value))),
+    );
+  const rig = await running();
+  late = [];
+  await rig.pass(1);
+  void rig.do.pause();
+  await rig.pass(15);
+  void rig.do.resume();
+  await rig.pass(1);
+  const held = late;
+  late = undefined;
+  held.forEach((tell) => tell());
+  await rig.pass(1);
+  await rig.told();
+  await rig.do.adjustDeviceSetting('SPEED', true);
+  expect(await rig.told()).toEqual(['16.1 km/h']);
 });
 
 test('a held button waits for a slow machine, so that letting go ends it', async () => {
@@ -408,6 +468,23 @@ test.each([
     expect(rig.machine.belt().speed).toBeCloseTo(speed);
   },
 );
+
+test.each([
+  ['its link away', async (rig: Rig) => (rig.machine.press('pause'), await rig.pass(0.5), rig.machine.loseLink())],
+  ['the app dead', async (rig: Rig) => (rig.kill(), rig.machine.press('pause'), await rig.relaunch(60))],
+])('a belt halted and started at its console, %s, sets off before Resume speeds it up', async (_, halt) => {
+  const rig = await running([{ ...restAt(16, 30), intensity: Intensity.Active }, runAt(12, 2000)]);
+  await halt(rig);
+  await rig.pass(5);
+  rig.machine.press('start');
+  await rig.connect();
+  await rig.pass(0.5);
+  await rig.do.resumeWithDevice();
+  await rig.pass(4);
+  expect(rig.machine.belt().speed).toBeCloseTo(0.8);
+  await rig.pass(9);
+  expect(rig.machine.belt().speed).toBe(12);
+});
 
 test('a belt whose link is back isn’t left running under an unanswered question', async () => {
   const rig = await running();

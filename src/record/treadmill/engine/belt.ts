@@ -98,6 +98,8 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
     settle,
     isSettling: settling.isSet,
     isStarting: () => !!restarting,
+    /** Its link is new, and the run paused. */
+    isUnanswered: unanswered.isSet,
 
     async start(): Promise<boolean> {
       const isStarted = await start();

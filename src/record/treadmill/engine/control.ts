@@ -55,12 +55,16 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
   let incline = 0;
   let reportedIncline = 0;
   let standstills = 0;
+  /** Speeds that the machine hasn't taken yet. Reports that come before its answer are older. */
+  let unanswered = 0;
 
   async function sendSpeed(isRepeat = false): Promise<boolean> {
     const [machine, speed] = [device(), course.to()];
     slowerRepeat.clear();
     if (!machine) return false;
+    unanswered++;
     const isDone = await ble.send(machine, 'SPEED', speed, isRepeat);
+    unanswered--;
     if (isDone || course.to() !== speed) return isDone;
     course.refuse();
     // The machine may be silent, and no report tell of it.
@@ -129,6 +133,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       return isStarting && kmh <= FASTEST_START && !course.isHandled(kmh) ? undefined : change;
     },
 
+    isSteady: () => !!course.steady(),
     hasTarget: () => course.to() > 0,
     hasPauseSpeed: () => course.to() <= PAUSE_SPEED,
 
@@ -192,7 +197,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       }
       if (speed !== undefined) standstills = speed ? 0 : standstills + 1;
       if (standstills === STANDS_AFTER_REPORTS) course.stand();
-      if (speed && course.hear(formatTreadmillSpeed(speed))) repeat(true);
+      if (speed && course.hear(formatTreadmillSpeed(speed), unanswered > 0)) repeat(true);
     },
 
     checkClock() {

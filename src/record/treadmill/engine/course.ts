@@ -88,7 +88,10 @@ export function createCourse() {
 
     /** `mustSlow`: also a belt of which nothing is known yet. */
     begin(speed: number, mustSlow: boolean) {
+      const wasOn = isOn;
       go(speed, reported || to || (mustSlow ? Infinity : 0));
+      // Told to go elsewhere before, it may have left the speed that was reported last.
+      isOn ||= wasOn;
       isByHand = false;
       told = [...told.filter(isRecent), { speed, at: clock.now() }];
     },
@@ -126,8 +129,8 @@ export function createCourse() {
       return change;
     },
 
-    /** True when the belt doesn't slow down as it was told. */
-    hear(speed: number): boolean {
+    /** True when the belt doesn't slow down as it was told. `isOld`: perhaps from before it was. */
+    hear(speed: number, isOld: boolean): boolean {
       const [before, now] = [reported, clock.now()];
       const passed = Math.min(now - heardAt, LONGEST_GAP_MS);
       [reported, heardAt] = [speed, now];
@@ -138,7 +141,7 @@ export function createCourse() {
       const isNearer = Math.abs(speed - to) < Math.abs(before - to);
       hasMoved ||= isNearer;
       standsFor = isNearer ? 0 : standsFor + passed;
-      const isThere = Math.abs(speed - to) <= (hasMoved && speed > to ? NEAR_KMH : SAME_KMH);
+      const isThere = !isOld && Math.abs(speed - to) <= (hasMoved && speed > to ? NEAR_KMH : SAME_KMH);
       if (speed < to || isByHand) {
         isOn = !isThere && standsFor < GIVES_UP_AFTER_MS;
         return false;

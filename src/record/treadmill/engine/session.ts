@@ -1,6 +1,7 @@
 import { DurationType, Intensity } from '@/api/enums';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityEventType, type ActivityLap, ActivityStatus, type Coordinate } from '@/running/recording/model';
+import type { FlattenedStep } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
 
@@ -28,6 +29,8 @@ const LATEST_TICK_MS = 3000;
 /** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
 
+const isRest = (step?: FlattenedStep) => step?.intensity === Intensity.Rest || step?.intensity === Intensity.Recovery;
+
 /** In a pause, or as the belt starts, it holds for the step alone. */
 const isWalk = (speed: number) => toKmh(speed) < FASTEST_WALK + 0.05;
 
@@ -47,7 +50,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   let dueSpeed: number | undefined;
   /** The belt is told nothing as the run goes on. */
   let isTakenUp = false;
-  /** What somebody has raised a slow belt to. It gets no faster in this step, and the next ones are run as planned. */
+  /** What somebody has raised a slow belt to. It gets no faster in this step, nor for a rest; what follows is run as planned. */
   let raisedTo: number | undefined;
 
   const isMeasured = () => belt.isOurs() && !run.treadmillNotCompatible;
@@ -80,6 +83,14 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     run.currentPace = speed;
   }
 
+  /** Nobody is to run in a rest who has walked before it. */
+  function speedBefore(rest: FlattenedStep): number | undefined {
+    const last = run.flatSteps[run.currentStepIndex - 1];
+    const isPlanned = (last?.treadSpeedMPS ?? 0) < (rest.treadSpeedMPS ?? 0);
+    const speed = raisedTo ?? (isPlanned ? 0 : speedOf(run, last));
+    return speed && speed < speedOf(run, rest) ? speed : undefined;
+  }
+
   function takeUpStep() {
     const step = currentStep(run);
     // A machine that the app has lost runs on as it was.
@@ -87,7 +98,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (!keepsSpeed) run.currentPace = step ? speedOf(run, step) : run.freeRunSpeed;
     run.isInclinePrepared = false;
     run.areTargetsDue = true;
-    raisedTo = undefined;
+    raisedTo = isRest(step) ? speedBefore(step!) : undefined;
     if (step) log('ROT: Current Step: ', step);
     else log('ROT: Steps completed.');
   }
@@ -207,10 +218,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   }
 
   function prepareIncline(lapRemainingTime: number) {
-    const { intensity } = currentStep(run) ?? {};
-    const isResting = intensity === Intensity.Rest || intensity === Intensity.Recovery;
     const isDue = lapRemainingTime < EARLY_INCLINE_MS && run.flatSteps[run.currentStepIndex + 1]?.treadIncline;
-    if (!isResting || !isDue || run.isInclinePrepared || !belt.device) return;
+    if (!isRest(currentStep(run)) || !isDue || run.isInclinePrepared || !belt.device) return;
     log('ROT: Configuring early incline adjustment.');
     control.configureStepIncline();
     run.isInclinePrepared = true;
@@ -258,8 +267,9 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
     /** A belt that ran on without its link goes on as it is: somebody may have slowed it meanwhile, or do so now. */
     takeUpBelt() {
-      // It was started and told no speed yet: what has become of it shows in its own time.
-      if (!control.hasTarget()) belt.settle();
+      // It may have stood meanwhile, and have been started just now: what has become of it shows in its own time.
+      const isNew = run.status === PAUSED ? belt.isUnanswered() && control.hasPauseSpeed() : !control.isSteady();
+      if (isNew || !control.hasTarget()) belt.settle();
       // A run that a kill interrupted is active, and has no pause to end.
       isTakenUp = run.status === PAUSED && !belt.isSettling() && !control.hasPauseSpeed();
     },

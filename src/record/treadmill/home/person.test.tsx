@@ -355,7 +355,8 @@ async function live(seed: number) {
       await finger.lift();
     }
     await act(async () => {});
-    if (heldMs && obeys()) meaning.letsGo(now(), belt());
+    // An alert that a command has failed ends the hold, too, and says nothing of the speed.
+    if (heldMs && obeys() && !dialogOf('Bluetooth Issue')) meaning.letsGo(now(), belt());
     look(`“${label.slice(0, 25)}”${heldMs ? ` for ${heldMs / 1000} s` : ''}`);
     const wasMeant = before.aim <= meaning.most(now()).speed + SLACK;
     if (label === 'Increase speed' && isHeard && wasMeant && belt().aim < before.aim - SLACK)

@@ -37,6 +37,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
   let pace = 0;
   let pause: { speed: number; since: number; isRaised?: boolean } | undefined = { speed: 0, since: Infinity };
   let askedToRun = -Infinity;
+  let wentOnAt = -Infinity;
   let settingOff: { until: number; speed: number } | undefined;
   /** No step makes the belt faster than this until the runner says so in the app. */
   let held: { speed: number; by: 'console' | 'link' } | undefined;
@@ -111,6 +112,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
         const raised = pause.isRaised ? Math.min(pause.speed, belt.aim, step?.speed ?? Infinity) : 0;
         if (raised > pace) choose(raised, now);
         pause = undefined;
+        wentOnAt = now;
       }
       if (step?.name === name) return;
       const next = steps.find((each) => each.name === name);
@@ -169,12 +171,16 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (alone) alone.speed = aim;
       if (held) held.speed = aim;
       if (isSettingOff(now)) settingOff!.speed = aim;
+      // After "Resume" the belt may still wait as slowly as in the pause. Slower than that says nothing of the run.
+      const isWaiting = isSettingOff(now) || (before.aim <= PAUSE_SPEED && now - wentOnAt < SETTING_OFF_MS);
+      // Without its link a belt runs on under the pause, and somebody on it.
+      const isRun = !pause || (held?.by === 'link' && before.aim > PAUSE_SPEED);
       if (pause) {
         pause.isRaised ||= aim > before.aim;
         pause.speed = aim > before.aim ? aim : Math.min(pause.speed, aim);
       }
       // "Faster" on a belt that hasn't got to its speed lowers nothing.
-      else if (aim < before.aim ? !isSettingOff(now) : aim > pace) choose(aim, now);
+      if (isRun && (aim < before.aim ? !pause && !isWaiting : aim > pace)) choose(aim, now);
     },
 
     startsAtConsole(now: number, { slowest }: Belt) {

@@ -138,24 +138,29 @@ function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, deli
  * The server may take long over an upload: asks for each awaited thing until it isn't awaited any more, after a few times
  * ever more seldom. Rests while nobody sees the screen, or without a signal.
  */
-function useAsking(awaited: object | undefined, ask: (count: number) => unknown) {
+function useAsking(awaited: object | undefined, ask: (count: number) => Promise<void>) {
   const isSeen = useIsSeen();
   const isConnected = useIsConnected();
   const isAsking = !!awaited && isSeen && isConnected;
   const onTurn = useEffectEvent(ask);
-  useEffect(() => {
-    if (!isAsking) return;
-    let count = 0;
-    let pause = ASK_EVERY_MS;
-    let timer = clock.setTimeout(turn, pause);
-    function turn() {
-      count += 1;
-      if (count >= QUICK_QUESTIONS) pause *= SLOWDOWN;
-      timer = clock.setTimeout(turn, pause);
-      onTurn(count);
-    }
-    return () => clock.clearTimeout(timer);
-  }, [awaited, isAsking]);
-  // Whoever comes back to the screen finds the list being asked for.
+  useEffect(() => (isAsking ? askEverMoreSeldom((count) => onTurn(count)) : undefined), [awaited, isAsking]);
+  // What was asked without a signal may have had no answer.
   useOnReconnect(() => isAsking && ask(0));
+}
+
+/** Never two questions at a time, however slow the line. Gives the function that ends it. */
+function askEverMoreSeldom(ask: (count: number) => Promise<void>) {
+  let count = 0;
+  let pause = ASK_EVERY_MS;
+  let isOver = false;
+  let timer = clock.setTimeout(async function askAndWait() {
+    count += 1;
+    if (count >= QUICK_QUESTIONS) pause *= SLOWDOWN;
+    await ask(count);
+    if (!isOver) timer = clock.setTimeout(askAndWait, pause);
+  }, pause);
+  return () => {
+    isOver = true;
+    clock.clearTimeout(timer);
+  };
 }

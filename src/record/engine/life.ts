@@ -61,8 +61,8 @@ export interface ActivityChanges extends Partial<ActivityTexts & Pick<RecordedAc
   summary?: Partial<RecordedActivitySummary>;
 }
 
-/** Milliseconds. A paired watch shows the card also while the app is in front. */
-const CARD_PERIOD = 10_000;
+/** A paired watch shows the card also while the app is in front. */
+const CARD_PERIOD_MS = 10_000;
 
 interface Current<Run, Session> {
   run?: Run;
@@ -106,7 +106,7 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
     if (run && run.status !== INACTIVE) (snapshot ??= recorder.createSnapshot()).write(run, stopwatch, runLog);
     if (run?.status === ACTIVE) updateRunNotification({ ...recorder.figures(), step: currentStep(run) });
     // The record screen draws the card more often, but only behind other apps. A pause shows at once.
-    const drawing = `${stopwatch.countsFrom()?.lap} ${Math.floor(clock.now() / CARD_PERIOD)}`;
+    const drawing = `${stopwatch.countsFrom()?.lap} ${Math.floor(clock.now() / CARD_PERIOD_MS)}`;
     if (drawing !== drawnFor) liveActivity.refresh();
     drawnFor = drawing;
     services.onChange();

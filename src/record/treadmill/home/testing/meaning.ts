@@ -68,6 +68,9 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
   }
 
   const isSettingOff = (now: number) => !!settingOff && now < settingOff.until;
+  /** The run's speed is still to come, also after "Resume" on a belt as slow as in the pause. "Slower" says nothing of it. */
+  const isWaiting = (now: number, { aim }: Belt) =>
+    isSettingOff(now) || (aim <= PAUSE_SPEED && now - wentOnAt < SETTING_OFF_MS);
 
   const meaning = {
     /** The fastest that is meant at this moment, and why. */
@@ -134,7 +137,8 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
     laps: () => void (held = undefined),
 
     /** By a tap, or for as long as the finger rests. It adds to the figure that is seen, which comes late. */
-    faster(now: number, { aim }: Belt, shown: number, heldMs = 0) {
+    faster(now: number, belt: Belt, shown: number, heldMs = 0) {
+      const { aim } = belt;
       // A belt that stands isn't set off by this.
       if (!aim) return;
       const more = heldMs ? Math.max(0.5, heldMs / 1000) : TAP;
@@ -142,7 +146,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (isSettingOff(now)) settingOff!.speed = speed;
       held = undefined;
       // The step's own speed may still be to come, unless the app has said that it failed.
-      const own = isSettingOff(now) ? pace + more : pace;
+      const own = isWaiting(now, belt) ? pace + more : pace;
       // Who makes a belt faster that stayed behind hasn't lowered the steps to come.
       if (hasFailed) pace = speed;
       else choose(Math.max(own, speed), now);
@@ -171,8 +175,6 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (alone) alone.speed = aim;
       if (held) held.speed = aim;
       if (isSettingOff(now)) settingOff!.speed = aim;
-      // After "Resume" the belt may still wait as slowly as in the pause. Slower than that says nothing of the run.
-      const isWaiting = isSettingOff(now) || (before.aim <= PAUSE_SPEED && now - wentOnAt < SETTING_OFF_MS);
       // Without its link a belt runs on under the pause, and somebody on it.
       const isRun = !pause || (held?.by === 'link' && before.aim > PAUSE_SPEED);
       if (pause) {
@@ -180,7 +182,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
         pause.speed = aim > before.aim ? aim : Math.min(pause.speed, aim);
       }
       // "Faster" on a belt that hasn't got to its speed lowers nothing.
-      if (isRun && (aim < before.aim ? !pause && !isWaiting : aim > pace)) choose(aim, now);
+      if (isRun && (aim < before.aim ? !pause && !isWaiting(now, before) : aim > pace)) choose(aim, now);
     },
 
     startsAtConsole(now: number, { slowest }: Belt) {

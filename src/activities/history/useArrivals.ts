@@ -13,6 +13,7 @@ import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { AFTER_FOCUS_MS } from '@/services/hooks/useOnReturn';
 import { logger } from '@/services/logger';
+import { poll } from '@/services/poll';
 import { useIsConnected } from '@/services/useIsConnected';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
 
@@ -23,6 +24,8 @@ import type { History } from './useHistory';
 const ASK_EVERY_MS = 2500;
 const QUICK_QUESTIONS = 5;
 const SLOWDOWN = 1.5;
+
+const pauseAfter = (count: number) => ASK_EVERY_MS * SLOWDOWN ** Math.max(0, count + 1 - QUICK_QUESTIONS);
 
 type Activities = History['list']['activities'];
 
@@ -143,24 +146,7 @@ function useAsking(awaited: object | undefined, ask: (count: number) => Promise<
   const isConnected = useIsConnected();
   const isAsking = !!awaited && isSeen && isConnected;
   const onTurn = useEffectEvent(ask);
-  useEffect(() => (isAsking ? askEverMoreSeldom((count) => onTurn(count)) : undefined), [awaited, isAsking]);
+  useEffect(() => (isAsking ? poll((count) => onTurn(count), pauseAfter) : undefined), [awaited, isAsking]);
   // What was asked without a signal may have had no answer.
   useOnReconnect(() => isAsking && ask(0));
-}
-
-/** Never two questions at a time, however slow the line. Gives the function that ends it. */
-function askEverMoreSeldom(ask: (count: number) => Promise<void>) {
-  let count = 0;
-  let pause = ASK_EVERY_MS;
-  let isOver = false;
-  let timer = clock.setTimeout(async function askAndWait() {
-    count += 1;
-    if (count >= QUICK_QUESTIONS) pause *= SLOWDOWN;
-    await ask(count);
-    if (!isOver) timer = clock.setTimeout(askAndWait, pause);
-  }, pause);
-  return () => {
-    isOver = true;
-    clock.clearTimeout(timer);
-  };
 }

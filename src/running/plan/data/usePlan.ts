@@ -2,11 +2,11 @@ import type { ErrorLike } from '@apollo/client';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 import { planOf, type PlanOverviewFragment, useAppClient } from '@/api';
-import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import { appState } from '@/services/appState';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { logger } from '@/services/logger';
+import { poll } from '@/services/poll';
 
 export type PlanData = PlanOverviewFragment;
 export type PlanOrder = NonNullable<PlanData['getActiveOrderV2']>;
@@ -69,7 +69,16 @@ export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval, hasNe
   const askForNews = useEffectEvent(async () => {
     if (!hasNews || !isWhole || client.isPlanOutdated || (await hasNews())) await load();
   });
-  useEffect(() => (pollInterval ? poll(() => askForNews(), pollInterval) : undefined), [pollInterval]);
+  useEffect(
+    () =>
+      pollInterval
+        ? poll(
+            () => askForNews(),
+            () => pollInterval,
+          )
+        : undefined,
+    [pollInterval],
+  );
 
   return {
     /** Once there it stays, whatever happens to later requests. */
@@ -83,18 +92,5 @@ export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval, hasNe
       setRequest({ loading: true });
       return load();
     },
-  };
-}
-
-/** Never two requests at a time, however slow the line. Gives the function that ends it. */
-function poll(ask: () => Promise<void>, interval: number) {
-  let isOver = false;
-  let timer = clock.setTimeout(async function askAndWait() {
-    await ask();
-    if (!isOver) timer = clock.setTimeout(askAndWait, interval);
-  }, interval);
-  return () => {
-    isOver = true;
-    clock.clearTimeout(timer);
   };
 }

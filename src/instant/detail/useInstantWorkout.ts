@@ -36,16 +36,16 @@ export function useInstantWorkout(dayId: string) {
     if (hasArrived) forgetPending();
   }, [hasArrived]);
 
+  // What has failed waits on the phone, until the server has it or the runner deletes it.
+  const isUnderWay = pending && pending.status !== PendingActivityStatus.FAILURE;
+  const failure = isUnsent ? PendingActivityStatus.FAILURE : undefined;
   return {
     workout,
     /** Deleted, maybe on another device. */
     isGone: !!data && !workout,
     uom: known?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom(),
     /** Of a run that has been saved for the workout, and that the server doesn't list on it yet. */
-    uploadStatus:
-      hasArrived || (isUploaded && !isAwaited)
-        ? undefined
-        : (pending?.status ?? (isUnsent ? PendingActivityStatus.FAILURE : undefined)),
+    uploadStatus: hasArrived || (isUploaded && !isAwaited) ? undefined : isUnderWay ? pending.status : failure,
     loading,
     refetch,
   };

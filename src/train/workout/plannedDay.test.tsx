@@ -12,6 +12,7 @@ import {
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
   setPhoneWorkoutToMkkvStorage,
+  setSessionToMkkvStorage,
 } from '@/services/store';
 import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
@@ -220,6 +221,22 @@ describe('a run that has just been saved', () => {
 
     act(() => app.setPending!({ activityId, workoutId, status: 'failure' }));
     await settle();
+    expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
+  });
+
+  test('has not failed as a session either that the server has, and whose workout is still to be ticked off', async () => {
+    const { dayId: workoutId, askServer } = await openDay('EASY_RUN');
+    const activityId = await findRun(askServer);
+    act(() => {
+      setSessionToMkkvStorage({ id: 'session', activityId, input: { workoutId }, workout: { id: workoutId } } as never);
+      app.setPending!({ activityId: 'session', workoutId, status: 'failure' });
+    });
+    await settle();
+    screen.getByText(/^Oops/);
+    await link(askServer, activityId, workoutId);
+    await turnTo({ dayId: workoutId, newActivityId: activityId });
+    await pass(3000);
+    await screen.findByTestId('linked-activity-cards');
     expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
   });
 

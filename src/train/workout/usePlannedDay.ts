@@ -68,11 +68,12 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
 
   const isAwaited = pending && (!isUploaded || isPatient);
   const isOnItsWay = isAwaited && described && !isListed(pending.activityId);
-  const hasFailed = pending ? pending.status === PendingActivityStatus.FAILURE : isUnsent;
-  const upload: UploadState = hasFailed ? 'failed' : 'pending';
+  // What has failed waits on the phone, until the server has it or the runner deletes it.
+  const hasFailed = !pending || pending.status === PendingActivityStatus.FAILURE;
+  const upload: UploadState | false | undefined = hasFailed ? isUnsent && 'failed' : isOnItsWay && 'pending';
   return {
     described,
-    upload: isOnItsWay || (hasFailed && isUnsent) ? upload : undefined,
+    upload: upload || undefined,
     /** The server's plan has no such day (any more). */
     isGone: !!data && !week && !loading && !error,
     loading,

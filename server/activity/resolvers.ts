@@ -112,7 +112,8 @@ export const resolvers: Resolvers = {
     streams: (activity, _args, context) => samplesOf(context, activity),
     fastestTimes: (activity, _args, context) => effortsOf(context, activity),
     // Some were stored with a point for every fix.
-    routeSVG: ({ routeSVG }) => (routeSVG ? forCard(routeSVG) : null),
+    routeSVG: ({ id, routeSVG }, _args, context) =>
+      routeSVG ? context.store.compute(`drawing ${id}`, () => forCard(routeSVG)) : null,
     pbs: ({ id }, _args, context) => bestsBy(context, id).map(({ type }) => type),
     activePbs: ({ id }, _args, context) =>
       bestsBy(context, id)

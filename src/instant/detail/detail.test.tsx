@@ -1,6 +1,11 @@
 import { act, screen } from '@testing-library/react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 
+import { GetEditActivityDocument } from '@/api';
+import { WorkoutsDoneHere } from '@/app/WorkoutsDoneHere';
 import { simulatedDevice } from '@/platform/simulator';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import type { PendingActivity } from '@/running/recording/model';
 import { navigationRef } from '@/services/navigation';
 import {
   ROUTE_INSTANT_WORKOUT_DETAIL,
@@ -8,15 +13,16 @@ import {
   ROUTE_RECORD_STACK,
   ROUTE_SUPPORT_HOME,
 } from '@/services/routes';
-import { MkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from '@/services/store';
+import { MkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS, setPhoneWorkoutToMkkvStorage } from '@/services/store';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { keptRun } from '../../../e2e/screens/activities.ts';
 import { InstantWorkoutDetailScreen } from './InstantWorkoutDetailScreen';
 
 const ERROR = 'Something went wrong, please try again';
 const NOT_LOCKED = { isLocked: false, lockedType: 'NOT_LOCKED' };
 
-async function show(lock = NOT_LOCKED, more = {}) {
+async function show(lock = NOT_LOCKED, more = {}, beside?: ReactNode) {
   const workout = {
     id: 'instant_1',
     runTitle: 'Easy Run',
@@ -26,7 +32,13 @@ async function show(lock = NOT_LOCKED, more = {}) {
     ...more,
   };
   server.on('GetFullInstantWorkout', { data: { getInstantWorkouts: [dayWith(workout)], userProfile: null } });
-  await renderScreen(ROUTE_INSTANT_WORKOUT_DETAIL, InstantWorkoutDetailScreen, { params: { dayId: 'instant_1' } });
+  const Screen = (props: ComponentProps<typeof InstantWorkoutDetailScreen>) => (
+    <>
+      {beside}
+      <InstantWorkoutDetailScreen {...props} />
+    </>
+  );
+  return renderScreen(ROUTE_INSTANT_WORKOUT_DETAIL, Screen, { params: { dayId: 'instant_1' } });
 }
 
 /** The server answers every field, if only with null. */
@@ -68,6 +80,26 @@ test('a failed tick is taken back, and said so', async () => {
   server.on('UpdateInstantWorkout', { errors: [{ message: 'Busy' }] });
   await press(screen.getByRole('checkbox'));
   expect([screen.getByRole('checkbox').getAttribute('aria-checked'), toast()]).toEqual(['false', ERROR]);
+});
+
+test('a run has not failed once the server lists it, though the answer to its upload was lost', async () => {
+  const workoutId = 'instant_1';
+  let setPending: ((pending: PendingActivity) => void) | undefined;
+  function Pending() {
+    const set = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+    useEffect(() => void (setPending = set));
+    return <WorkoutsDoneHere />;
+  }
+  const { client } = await show(NOT_LOCKED, {}, <Pending />);
+  act(() => {
+    setPhoneWorkoutToMkkvStorage({ ...keptRun('kept', 'Canal', 0), workoutId } as never);
+    setPending!({ activityId: 'kept', workoutId, status: 'failure' });
+  });
+  screen.getByText(/^Oops/);
+  const getActivity = { __typename: 'Activity', id: 'kept', name: 'Canal', description: null, privateNote: null };
+  act(() => void client.writeQuery({ query: GetEditActivityDocument, data: { getActivity } as never }));
+  await settle();
+  expect(screen.queryByText(/^Oops/)).toBeNull();
 });
 
 test('a workout that was deleted on another device is said to be gone', async () => {

@@ -96,8 +96,15 @@ test('a run has not failed once the server lists it, though the answer to its up
     setPending!({ activityId: 'kept', workoutId, status: 'failure' });
   });
   screen.getByText(/^Oops/);
-  const getActivity = { __typename: 'Activity', id: 'kept', name: 'Canal', description: null, privateNote: null };
-  act(() => void client.writeQuery({ query: GetEditActivityDocument, data: { getActivity } as never }));
+  const getActivity = {
+    __typename: 'Activity',
+    id: 'kept',
+    name: 'Canal',
+    description: null,
+    privateNote: null,
+  } as const;
+  const variables = { id: 'kept' };
+  act(() => void client.writeQuery({ query: GetEditActivityDocument, variables, data: { getActivity } }));
   await settle();
   expect(screen.queryByText(/^Oops/)).toBeNull();
 });

@@ -6,7 +6,7 @@ import { strength } from './screens/strength.ts';
 import { train } from './screens/train.ts';
 import { week } from './screens/week.ts';
 import { workout } from './screens/workout.ts';
-import { buttonInFront } from './support/find.ts';
+import { buttonInFront, shown } from './support/find.ts';
 import { createWorld, drag, hold, swipe, touch, useBrowser } from './support/page.ts';
 import { scrollToEnd } from './support/screen.ts';
 import { scrollList } from './support/scroll.ts';
@@ -138,3 +138,21 @@ for (const [name, entry, label, theme] of [
     assert.deepEqual([around.size, above.size > 2], [1, true]);
   });
 }
+
+test('a dialog that fades out takes no second touch', async () => {
+  const { page } = await openApp.at(workout.intervals, { motion: true });
+  const skipped = page.getByRole('checkbox').filter({ visible: true });
+  await buttonInFront(page, 'Skip Workout').tap();
+  await skipped.tap();
+  const unskip = shown(page, 'confirm-button');
+  await unskip.waitFor();
+  // A finger goes for the place, whatever stands there by then.
+  const { x, y } = (await unskip.boundingBox())!;
+  for (let taps = 0; taps < 2; taps++) {
+    await page.touchscreen.tap(x + 40, y + 20);
+    await page.waitForTimeout(80);
+  }
+  await buttonInFront(page, 'Skip Workout').waitFor();
+  await page.waitForTimeout(1000);
+  await buttonInFront(page, 'Skip Workout').waitFor({ timeout: 100 });
+});

@@ -55,13 +55,10 @@ function Alert({
   useCloseOnNotification(isOpen && !staysOpen, onClose);
   const closeFor = useCloseFor(onClose);
 
-  const leading = ({ next, ...button }: AppAlertButton = {}): AppAlertButton => {
-    if (!next) return button;
-    const onPress = async () => {
-      // While it fades out a second press comes too late.
-      if (isOpen && (await button.onPress?.()) !== false) closeFor(next);
-    };
-    return { ...button, onPress };
+  const leading = ({ next, onPress, ...button }: AppAlertButton = {}): AppAlertButton => {
+    // While it fades out a second press comes too late.
+    const press = () => isOpen && onPress?.();
+    return { ...button, onPress: next ? async () => (await press()) !== false && closeFor(next) : press };
   };
 
   const card = (

@@ -6,7 +6,7 @@ import { type ConfigPlugin, withDangerousMod, withProjectBuildGradle } from 'exp
 import { insertAfter } from './insert.ts';
 
 const REFUSAL =
-  'This project was generated for the local backend. For a store, generate it anew: KELVO_CONFIG=production npx expo prebuild';
+  'This project was generated for the local backend. For a store, leave LOCAL_BACKEND and every localhost out of config/production.json, and generate it anew: KELVO_CONFIG=production npx expo prebuild';
 
 /** Libraries look for it in the root project, the app in its own. */
 const ANDROID_NODE = `
@@ -42,7 +42,7 @@ const withOwnValues: ConfigPlugin<{ environment: string }> = (config, { environm
   const values = config.extra!.buildConfig as Record<string, string>;
   const given = Object.entries(values).filter(([name]) => process.env[name] !== undefined);
   const kept = { KELVO_CONFIG: environment, ...Object.fromEntries(given) };
-  const isLocal = Boolean(values.LOCAL_BACKEND);
+  const isLocal = !!values.LOCAL_BACKEND || Object.values(values).some((value) => value.includes('//localhost'));
 
   const withNode = withProjectBuildGradle(config, (mod) => {
     const code = ANDROID_NODE + (isLocal ? ANDROID_REFUSAL : '');

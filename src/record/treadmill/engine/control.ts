@@ -40,8 +40,6 @@ interface StepTargets {
   customSpeed?: number;
 }
 
-export type TreadmillControl = ReturnType<typeof createTreadmillControl>;
-
 /**
  * Turns the recorder's intentions into commands. Without a machine it does nothing.
  *
@@ -116,9 +114,9 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     /** In m/s: the speed that the belt has been told, and hasn't reached yet. */
     headsFor: () => toMPS(course.headsFor()),
     /** In m/s: the speed to which somebody has lowered the belt at its console. */
-    slowedTo: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.slowedTo()),
+    slowedTo: () => toMPS(course.slowedTo()),
     /** In m/s: where somebody has brought the belt at its console since it was started, or slowed for a pause. */
-    handSpeed: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.byHand()),
+    handSpeed: () => toMPS(course.byHand()),
     /** In m/s. */
     getsTo: (speed: number) => course.getsTo(toKmh(speed)),
     slowest: () => toMPS(Number.isFinite(course.slowest()) ? course.slowest() : lowest())!,
@@ -133,7 +131,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       return isStarting && kmh <= FASTEST_START && !course.isHandled(kmh) ? undefined : change;
     },
 
-    isSteady: () => !!course.steady(),
+    isSteady: course.isSteady,
     hasTarget: () => course.to() > 0,
     hasPauseSpeed: () => course.to() <= PAUSE_SPEED,
 

@@ -67,8 +67,8 @@ export function createCourse() {
     getsTo: (speed: number) => aim() > speed || isNear(aim(), speed),
     /** From here it gets slower. */
     slowest: () => Math.min(reported || Infinity, ((isOn || !reported || isNear(reported, to)) && to) || Infinity),
-    /** A speed at which it stays. */
-    steady: () => (reported && steadyFor >= STEADY_AFTER_MS ? reported : undefined),
+    /** It stays at its speed. */
+    isSteady: () => reported > 0 && steadyFor >= STEADY_AFTER_MS,
     /** What somebody makes of it at its console, whether or not it has got there. */
     byHand() {
       const isHurried = reported > FASTEST_START && !isFalling;

@@ -1,7 +1,7 @@
-import { DurationType, Intensity } from '@/api/enums';
+import { DurationType } from '@/api/enums';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityEventType, type ActivityLap, ActivityStatus, type Coordinate } from '@/running/recording/model';
-import type { FlattenedStep } from '@/running/workout/steps';
+import { type FlattenedStep, stepIsLowIntensity } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
 
@@ -28,8 +28,6 @@ const EARLY_INCLINE_MS = 20_000;
 const LATEST_TICK_MS = 3000;
 /** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
-
-const isRest = (step?: FlattenedStep) => step?.intensity === Intensity.Rest || step?.intensity === Intensity.Recovery;
 
 /** In a pause, or as the belt starts, it holds for the step alone. */
 const isWalk = (speed: number) => toKmh(speed) < FASTEST_WALK + 0.05;
@@ -98,7 +96,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (!keepsSpeed) run.currentPace = step ? speedOf(run, step) : run.freeRunSpeed;
     run.isInclinePrepared = false;
     run.areTargetsDue = true;
-    raisedTo = isRest(step) ? speedBefore(step!) : undefined;
+    raisedTo = step && stepIsLowIntensity(step.intensity) ? speedBefore(step) : undefined;
     if (step) log('ROT: Current Step: ', step);
     else log('ROT: Steps completed.');
   }
@@ -123,10 +121,11 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
   /** What somebody has lowered at the console stays lowered. `isSteady`: only once the belt has got there. */
   function noteSpeed(isSteady: boolean) {
+    if (isSteady && !control.isSteady()) return;
     if (!isSteady) takeBack();
-    const chosen = run.status === PAUSED && isSteady && control.handSpeed(true);
+    const chosen = run.status === PAUSED && isSteady && control.handSpeed();
     if (chosen) takeByHand(chosen, isWalk(chosen));
-    const speed = control.slowedTo(isSteady);
+    const speed = control.slowedTo();
     // Somebody runs on it, also while they are asked how to go on.
     const isRun = isSteady ? run.status === ACTIVE || belt.isLost : control.takesTargets();
     // The run may have gone on without its machine.
@@ -219,7 +218,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
   function prepareIncline(lapRemainingTime: number) {
     const isDue = lapRemainingTime < EARLY_INCLINE_MS && run.flatSteps[run.currentStepIndex + 1]?.treadIncline;
-    if (!isRest(currentStep(run)) || !isDue || run.isInclinePrepared || !belt.device) return;
+    const isResting = stepIsLowIntensity(currentStep(run)?.intensity);
+    if (!isResting || !isDue || run.isInclinePrepared || !belt.device) return;
     log('ROT: Configuring early incline adjustment.');
     control.configureStepIncline();
     run.isInclinePrepared = true;
@@ -250,7 +250,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     /** The belt that was started has run by itself until now. */
     settle() {
       if (run.status !== PAUSED) takeBack();
-      const speed = control.handSpeed(false);
+      const speed = control.handSpeed();
       if (speed && isDriveDue()) takeByHand(speed, belt.isInHand || isWalk(speed));
       drive();
     },

@@ -35,8 +35,6 @@ function isWaypoint(value: unknown) {
   return Number.isFinite(timestamp + movingTime + distance);
 }
 
-export type TreadmillSnapshot = ReturnType<typeof createTreadmillSnapshot>;
-
 /** The stored copy of one run. Writing it costs as much in the last hour as in the first. */
 export function createTreadmillSnapshot() {
   const { keep, keepNumber, keepLog, tryWriting } = createStoreKeeper('ROT');

@@ -25,8 +25,6 @@ const PRESS_COUNTS_MS = 12_000;
 const SLIP_MS = 1000;
 const TAP = 0.1;
 
-export type Meaning = ReturnType<typeof createMeaning>;
-
 export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: number) {
   /** By a step's name: what the runner or the console last made of such a step. */
   const chosen = new Map<string, { speed: number; at: number }>();

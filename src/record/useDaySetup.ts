@@ -79,8 +79,8 @@ export function useDaySetup(params: { dayId?: string } | undefined, recorder: Da
   const wanted = workoutFor(dayId, data, surface, loading);
   /** Empty for a free run, and undefined when the recorder holds nothing. */
   const preparedId = activity?.workoutId;
-  // The phone may have known the day only as it was before the last change of the plan.
   const wantedSteps = JSON.stringify(wanted?.workout);
+  // The phone may have known the day only as it was before the last change of the plan.
   const isOutdated =
     isInactive &&
     !!wanted?.id &&

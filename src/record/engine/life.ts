@@ -104,7 +104,7 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
     recorder.beforeStoring?.();
     const { run } = life;
     if (run && run.status !== INACTIVE) (snapshot ??= recorder.createSnapshot()).write(run, stopwatch, runLog);
-    if (run?.status === ACTIVE) updateRunNotification({ ...recorder.figures(), step: currentStep(run) });
+    if (run?.status === ACTIVE) updateRunNotification(() => ({ ...recorder.figures(), step: currentStep(run) }));
     // The record screen draws the card more often, but only behind other apps. A pause shows at once.
     const drawing = `${stopwatch.countsFrom()?.lap} ${Math.floor(clock.now() / CARD_PERIOD_MS)}`;
     if (drawing !== drawnFor) liveActivity.refresh();

@@ -32,8 +32,9 @@ interface Progress {
 }
 
 /** May be called at every tick: Android drops the updates of an app that sends too many, so only changes are sent. */
-export function updateRunNotification({ movingTime, distance, unit, step }: Progress): void {
+export function updateRunNotification(read: () => Progress): void {
   if (!runStatus.service) return;
+  const { movingTime, distance, unit, step } = read();
   const way = `${convertMeters(distance, unit)} ${RECORD_UNIT_MAP_SHORT[unit]}`;
   const title = `${texts.androidNotificationTitle} ${convertMsToDigitDisplay(movingTime)} • ${way}`;
   const text = step?.description ? `${texts.androidNotificationStepTitle}: ${step.description}` : texts.freeRun;

@@ -22,11 +22,12 @@ interface DayActivitiesProps {
 export function DayActivities({ workout: { day, order, units, color }, upload, isLinking }: DayActivitiesProps) {
   const navigation = useNavigation();
   const linkedPlan = order?.planV2 ?? undefined;
+  const linkedRace = order?.race ?? undefined;
 
   const open = (activityId: string) =>
     navigateTo(navigation, ROUTE_ACTIVITY_STACK, {
       screen: ROUTE_ACTIVITY_SUMMARY,
-      params: { activityId, linkedPlan, linkedRace: order?.race ?? undefined },
+      params: { activityId, linkedPlan, linkedRace },
     });
 
   return (
@@ -37,6 +38,7 @@ export function DayActivities({ workout: { day, order, units, color }, upload, i
         onPressActivity={open}
         workoutColor={color}
         linkedPlan={linkedPlan}
+        linkedRace={linkedRace}
       />
       {upload && (
         <View testID={trainDayDetailScreenTestIDs.pendingActivityCard} style={styles.inset}>

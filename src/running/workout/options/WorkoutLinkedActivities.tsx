@@ -13,7 +13,9 @@ interface LinkedActivity extends CardActivity {
   pbs?: readonly PbType[] | null;
 }
 
-interface WorkoutLinkedActivitiesProps extends Pick<ComponentProps<typeof ActivitySummaryCard>, 'linkedPlan'> {
+type Links = Pick<ComponentProps<typeof ActivitySummaryCard>, 'linkedPlan' | 'linkedRace'>;
+
+interface WorkoutLinkedActivitiesProps extends Links {
   linkedActivities: readonly LinkedActivity[];
   uom: UnitOfMeasurementV2;
   onPressActivity: (activityId: string) => void;
@@ -27,6 +29,7 @@ export function WorkoutLinkedActivities({
   onPressActivity,
   workoutColor,
   linkedPlan,
+  linkedRace,
 }: WorkoutLinkedActivitiesProps) {
   return linkedActivities
     .filter(({ summary }) => summary)
@@ -39,6 +42,7 @@ export function WorkoutLinkedActivities({
           createdOnWithOffset={getCreatedOnWithOffset(activity)}
           pbs={activity.pbs}
           linkedPlan={linkedPlan}
+          linkedRace={linkedRace}
           colorOverride={workoutColor}
         />
       </View>

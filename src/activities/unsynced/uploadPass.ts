@@ -4,7 +4,7 @@ import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
 import { foundRuns } from '@/running/saving/foundRuns';
 import type { KeptSession } from '@/running/saving/keptSession';
-import { isListed, readUnsyncedWorkouts } from '@/running/saving/unsyncedWorkouts';
+import { isListed, outline, readUnsyncedWorkouts } from '@/running/saving/unsyncedWorkouts';
 import { logger } from '@/services/logger';
 import { isInSession } from '@/services/navigation';
 import { isRecorderBusy } from '@/services/recordingStatus';
@@ -88,7 +88,7 @@ async function pass(services: PassServices, { retriesTooLarge }: PassOptions, ha
   if (!entries.length) return;
   const delivered: string[] = [];
   services.track('ROD: Unsynced activities found', { count: entries.length });
-  change({ isSyncing: !entries.every(isListed) });
+  change({ isSyncing: !entries.map(outline).every(isListed) });
   try {
     await uploadAll(entries, delivered, services, hasLeft);
   } catch (error) {

@@ -1,3 +1,4 @@
+import type { Reference } from '@apollo/client';
 import { useSyncExternalStore } from 'react';
 
 import type { AppCache } from '@/api/cache';
@@ -29,11 +30,13 @@ export interface UnsyncedWorkout {
   activityId?: string;
 }
 
+const SESSION_DAYS = ['DayStrength', 'DayMobility', 'DayPilates'];
+
 const LISTS: string[] = [RECORD_WORKOUTS, FINISHED_SESSIONS, APPLE_HEALTH_WORKOUTS];
 /** They decide whose backups count. */
 const OWNERSHIP: string[] = [BACKUP_OWNERS, USER_ID];
 
-function outline(entry: BackedUpWorkout): UnsyncedWorkout {
+export function outline(entry: BackedUpWorkout): UnsyncedWorkout {
   if ('input' in entry) {
     const { id, input, activityId } = entry;
     const { name, createdOn: start, workoutId } = input;
@@ -68,12 +71,22 @@ export function watchListed(cache: AppCache): () => void {
   return cache.onChange(readers.tell);
 }
 
+type Listable = Pick<UnsyncedWorkout, 'id' | 'activityId' | 'start' | 'workoutId'>;
+
+/** The server gives a session's activity an id of its own. Nothing else began in the same millisecond. */
+function isOnItsWorkout({ start, workoutId }: Omit<Listable, 'id'>): boolean {
+  const days = SESSION_DAYS.map((type) => server?.lookUpStored(`${type}:${workoutId}`));
+  const linked = days.flatMap((day) => (day?.linkedActivitiesV2 as Reference[] | null | undefined) ?? []);
+  return linked.some(({ __ref }) => server?.lookUpStored(__ref)?.createdOn === start);
+}
+
 /**
  * Whether the server has listed it, perhaps merged into another source's recording. Then only the answer to its upload
  * was lost: the next pass sends it again and forgets it, and until then nobody need hear of a failure.
  */
-export const isListed = ({ id, activityId = id }: { id: string; activityId?: string }): boolean =>
-  ['Activity', 'DuplicateActivityInfo'].some((type) => server?.lookUpStored(`${type}:${activityId}`));
+export const isListed = ({ id, activityId = id, ...session }: Listable): boolean =>
+  ['Activity', 'DuplicateActivityInfo'].some((type) => server?.lookUpStored(`${type}:${activityId}`)) ||
+  isOnItsWorkout(session);
 
 let unsent: readonly UnsyncedWorkout[] = [];
 

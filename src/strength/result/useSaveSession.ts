@@ -12,6 +12,7 @@ import { PendingActivityStatus } from '@/running/recording/model';
 import { getRoughPlace, requestLocationPermissions } from '@/running/recording/permissions';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
 import { idOfSession, type KeptSession, sendSession, type SentSession } from '@/running/saving/keptSession';
+import { isListed, outline } from '@/running/saving/unsyncedWorkouts';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { getDayType } from '@/running/workout/day';
@@ -111,7 +112,7 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
       logger.error('Error saving workout:', error);
       if (isTheirPhone()) {
         setPendingActivity({ ...pending, status: PendingActivityStatus.FAILURE });
-        if (checkPhoneWorkoutIsBackedUp(id))
+        if (checkPhoneWorkoutIsBackedUp(id) && !isListed(outline(kept)))
           Toast.show({ type: 'success', text1: strings.recordActivity.uploadFailed });
       }
       return undefined;

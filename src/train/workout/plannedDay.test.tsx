@@ -45,7 +45,7 @@ async function turnTo(params: Props['route']['params']) {
 
 async function openDay(kind: string, { week, ...options }: AppOptions & { week?: number } = {}) {
   const as = options.as ?? 'zoe';
-  const { world } = await renderScreen(ROUTE_TRAIN_DAY_DETAIL, Day, {
+  const { world, client } = await renderScreen(ROUTE_TRAIN_DAY_DETAIL, Day, {
     as,
     world: options.as ? undefined : hillyWorld,
     params: { dayId: '' },
@@ -55,7 +55,7 @@ async function openDay(kind: string, { week, ...options }: AppOptions & { week?:
   const dayId = await findDay(askServer, kind, week);
   await turnTo({ dayId });
   await screen.findByTestId('description');
-  return { dayId, askServer };
+  return { dayId, askServer, client };
 }
 
 const FAILED = 'Something went wrong, please try again';
@@ -108,6 +108,15 @@ test('a workout without a lock is open', async () => {
   const { dayId: id } = await openDay('EASY_RUN');
   await press(tick());
   expect(server.sent('UpdateWorkout')).toEqual([{ input: { id, completed: true } }]);
+});
+
+test('a run’s badge shows the picture of the race that its plan is for, as in the history', async () => {
+  const { askServer } = await openDay('Day', { as: 'ana' });
+  const { order } = await askServer<{ order: { race: { imageUrl: string } } }>(
+    '{ order: getActiveOrderV2 { race { imageUrl } } }',
+  );
+  const pictures = [...screen.getAllByTestId('linked-activity-cards')[0]!.querySelectorAll('image')];
+  expect(pictures.map((each) => each.getAttribute('href'))).toContain(order.race.imageUrl);
 });
 
 test('a workout whose run waits on the phone is done and says so, until the run is deleted', async () => {
@@ -239,6 +248,26 @@ describe('a run that has just been saved', () => {
     await screen.findByTestId('linked-activity-cards');
     expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
   });
+
+  test.each(['started', 'failure'] as const)(
+    'is neither failed nor awaited as a session that the plan shows, though its answer is lost: %s',
+    async (status) => {
+      const { dayId: workoutId, askServer, client } = await openDay('DayStrength');
+      const input = { type: 'STRENGTH', workoutId, createdOn: Date.now() - 3_600_000, duration: 2400 };
+      act(() => {
+        setSessionToMkkvStorage({ id: 'session', input, workout: { id: workoutId } } as never);
+        app.setPending!({ activityId: 'session', workoutId, status });
+      });
+      await settle();
+      screen.getByText(/^Oops|^Processing/);
+      await askServer('mutation ($input: SaveBasicActivityInput!) { saveBasicActivity(input: $input) { id } }', {
+        input,
+      });
+      await act(() => client.loadPlan());
+      await screen.findByTestId('linked-activity-cards');
+      expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
+    },
+  );
 
   test('is asked for in small questions, without the whole plan, and given up after a minute', async () => {
     const { dayId } = await openDay('EASY_RUN');

@@ -67,7 +67,7 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
   }, [isUploaded]);
 
   const isAwaited = pending && (!isUploaded || isPatient);
-  const isOnItsWay = isAwaited && described && !isListed(pending.activityId);
+  const isOnItsWay = isAwaited && described && (isUploaded ? !isListed(pending.activityId) : isUnsent);
   // What has failed waits on the phone, until the server has it or the runner deletes it.
   const hasFailed = !pending || pending.status === PendingActivityStatus.FAILURE;
   const upload: UploadState | false | undefined = hasFailed ? isUnsent && 'failed' : isOnItsWay && 'pending';

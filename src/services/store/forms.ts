@@ -17,6 +17,7 @@ import type {
   ActiveLapDetails,
   ActivityEvent,
   ActivityLap,
+  PendingActivity,
   RecordedActivity,
   Waypoint,
 } from '@/running/recording/model';
@@ -156,6 +157,8 @@ export interface ObjectForms {
   /** Strength sessions and classes. */
   FINISHED_SESSIONS: KeptSession[];
   APPLE_HEALTH_FOUND: FoundHealthRun[];
+  /** The run or session saved last, until a list shows it. */
+  PENDING_ACTIVITY: PendingActivity & { notedAt: number };
   /** User id by workout id, for the lists above. */
   BACKUP_OWNERS: Record<string, string>;
   /** Ids of those that the server has refused for their size. */

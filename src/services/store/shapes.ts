@@ -42,6 +42,7 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   APPLE_HEALTH_WORKOUTS: Array.isArray,
   FINISHED_SESSIONS: Array.isArray,
   APPLE_HEALTH_FOUND: Array.isArray,
+  PENDING_ACTIVITY: having({ activityId: isText, status: isText, notedAt: Number.isFinite }),
   BACKUP_OWNERS: isRecord,
   TOO_LARGE_WORKOUTS: Array.isArray,
   LAST_HISTORY: having({ performance: isRecord, workouts: isRecord, list: isRecord }),

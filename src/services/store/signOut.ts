@@ -24,6 +24,7 @@ const PER_USER_KEYS: readonly StoreKey[] = [
   RECORD_FIRST_HILL_WORKOUT,
   OPEN_ANSWERS,
   'LAST_HISTORY',
+  'PENDING_ACTIVITY',
 ];
 
 /** A referral stored before the sign-up has to survive it, so only a full sign-out clears these. */

@@ -165,6 +165,7 @@ it('keeps a referral over a sign-up, and the running recording over any sign-out
   setObjectToMkkvStorage('NAVIGATION_STATE', { routes: [] });
   const personal = [
     'LAST_HISTORY',
+    'PENDING_ACTIVITY',
     'OPEN_ANSWERS',
     'STRENGTH_SESSION_TIME',
     'UNSENT_SETTINGS',

@@ -31,6 +31,8 @@ import { trackFirstRunComplete } from '@/services/tracking/milestones';
 import { useIsConnected } from '@/services/useIsConnected';
 import { ONE_SEC_MS } from '@/text/time';
 
+import { useAwaitedActivity } from './useAwaitedActivity';
+
 type Navigation = Parameters<typeof navigateTo>[0] & { isFocused(): boolean };
 
 /** The link that has opened the app may still be storing its plan or race. */
@@ -44,6 +46,7 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
   const timerRef = useTimeout();
   const partnerRace = plan?.userProfile?.partnerCodeRaceAttribution ?? undefined;
   const isFirstRunDone = plan?.getUserMetrics?.totalCompletedRunWorkouts === 1;
+  useAwaitedActivity();
 
   const soon = (check: () => void) => {
     clock.clearTimeout(timerRef.current);

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_STRENGTH_STACK, ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
@@ -12,8 +13,21 @@ import {
   setSharePlanDeepLinkParamsToMkkvStorage,
   setStringToMkkvStorage,
 } from '@/services/store';
-import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
+import {
+  calls,
+  openRouteNames,
+  openRoutes,
+  pass,
+  press,
+  renderHookInApp,
+  renderScreen,
+  server,
+  settle,
+} from '@/testing';
 
+import { keptRun } from '../../../e2e/screens/activities.ts';
+import { nextRunOf } from '../../../e2e/screens/record.ts';
+import { accountOf, ask } from '../../../e2e/support/world.ts';
 import type { WorldWishes } from '../../../server/dev/newWorld.ts';
 import { TodayHome } from '../today/TodayHome';
 import { TrainWeekDetailScreen } from '../week/TrainWeekDetailScreen';
@@ -114,6 +128,32 @@ test('a return refreshes the plan, the weather and a paired watch, but not under
   act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active'));
   await leaveAndReturn();
   expect(server.asked()).toEqual([]);
+});
+
+test('a run that was sent before the app ended comes into the plan once the server lists it, by small questions', async () => {
+  const former = await renderHookInApp(() => usePendingActivitySelector((uploads) => uploads.setPendingActivity));
+  act(() => former.result.current({ activityId: 'run', workoutId: 'day', status: 'success' }));
+  former.unmount();
+
+  const { world } = await showToday('ana', {
+    config: { uploadSeconds: 0 },
+    accounts: { ana: { nextRuns: ['hills'] } },
+  });
+  await pass(7500, 2500);
+  const plans = server.sent('GetWeekDetail').length;
+  expect(server.sent('GetEditActivity')).toHaveLength(2);
+
+  const { dayId: workoutId } = await nextRunOf({ ask: (query) => ask(world!, 'ana', query), now: world!.now });
+  await fetch('http://localhost:4100/w/main/rodWorkoutUpload', {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${accountOf(world!, 'ana').idToken}` },
+    body: JSON.stringify({ workoutId, workout: keptRun('run', 'Up and down', world!.now), syncStrava: false }),
+  });
+  expect(screen.queryByText('30:00')).toBeNull();
+  await pass(10_000, 2500);
+  await screen.findByText('30:00');
+  await pass(60_000, 10_000);
+  expect([server.sent('GetEditActivity').length, server.sent('GetWeekDetail').length]).toEqual([3, plans + 1]);
 });
 
 test('a refused permission saves no token until the runner gives it in the settings, and isn’t asked for again', async () => {

@@ -122,6 +122,8 @@ test('an activity beyond the first page is deleted, and the list keeps the rest'
   await button(page, 'Delete activity').waitFor();
   assert.equal(await page.getByTestId('edit-button').count(), 0);
   await tell(world, 'faults', { operation: 'DeleteActivity', delay: 500 });
+  // The row goes with its activity, and not only once the list has come anew.
+  await tell(world, 'faults', { operation: 'GetAllActivitiesByDate', delay: 5000 });
   await button(page, 'Delete activity').tap();
 
   await page.getByTestId('menu-button').waitFor({ state: 'detached' });

@@ -61,16 +61,19 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
   const [isChecking, setIsChecking] = useState(false);
   const texts = strings.activitySummary;
 
+  /** A list refetches its first page only, and would keep an older row. Until that has come, it changes nothing. */
+  const forget = () => client.cache.evict({ id: client.cache.identify({ __typename: 'Activity', id }) });
   const [send, { loading }] = useDeleteActivityMutation({
     variables: { input: { id, deleteAllDuplicates } },
     refetchQueries,
+    update: forget,
   });
   const [sendEntry, { loading: isEntryGoing }] = useDeleteActivityMutation({ refetchQueries });
 
   async function remove() {
     await deleteOnce(client, { send, isGone: () => isActivityGone(client, id), refetchQueries });
-    // A list refetches its first page only, and would keep an older row.
-    client.cache.evict({ id: client.cache.identify({ __typename: 'Activity', id }) });
+    // Its answer may have been lost.
+    forget();
     // Kept because the answer to its upload was lost, it would be sent again.
     (deleteAllDuplicates ? recordingsOf(activity) : [id]).forEach((each) => each && deleteWorkoutFromMkkvStorage(each));
   }

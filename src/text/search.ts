@@ -96,6 +96,27 @@ export const levenshteinDistance = (a: string, b: string): number =>
 /** The most that it can be, known from the lengths alone. */
 export const highestSimilarity = (a: string, b: string): number => 1 / (Math.abs(a.length - b.length) + 1);
 
+/** Thousands of texts as one long one, in which a word is found far sooner than in each by itself. */
+export function joinTexts(texts: readonly string[]) {
+  const joined = texts.map(spaced).join('\n');
+  const starts = new Int32Array(texts.length + 1);
+  texts.forEach((text, index) => (starts[index + 1] = starts[index]! + spaced(text).length + 1));
+  return {
+    texts,
+    /** Calls `act` with the index and length of each text that has a word which begins so. */
+    eachWith(spacedWord: string, act: (index: number, length: number) => void) {
+      let next = 0;
+      for (let at = joined.indexOf(spacedWord); at >= 0; at = joined.indexOf(spacedWord, starts[next])) {
+        while (starts[next]! <= at) next++;
+        act(next - 1, starts[next]! - starts[next - 1]! - 2);
+        if (next === texts.length) return;
+      }
+    },
+  };
+}
+
+export type JoinedTexts = ReturnType<typeof joinTexts>;
+
 /**
  * The items with the highest scores, the best first, and equal ones in their order. Most of thousands can't come among so
  * few: `scoreOf` hears what a score has to exceed, and needn't work out a lower one.
@@ -103,12 +124,13 @@ export const highestSimilarity = (a: string, b: string): number => 1 / (Math.abs
 export function findBest<Item>(
   items: readonly Item[],
   most: number,
-  scoreOf: (item: Item, toExceed: number) => number | undefined,
+  scoreOf: (item: Item, toExceed: number, index: number) => number | undefined,
 ): Item[] {
   const best: { item: Item; score: number }[] = [];
   let toExceed = -1;
-  for (const item of items) {
-    const score = scoreOf(item, toExceed);
+  for (let index = 0; index < items.length; index++) {
+    const item = items[index]!;
+    const score = scoreOf(item, toExceed, index);
     if (score === undefined || score <= toExceed) continue;
     let place = best.length;
     while (place > 0 && best[place - 1]!.score < score) place--;

@@ -35,6 +35,14 @@ test('spaces that fit equally well keep their order', () => {
   expect(found.map(({ country }) => country)).toEqual(['GB', 'a', 'b', 'c']);
 });
 
+test('a whole city counts more than one that only begins so', () => {
+  const found = searchSpaceGroups('lyon', [
+    { name: 'Run', city: 'Lyons' },
+    { name: 'Run', city: 'Lyon' },
+  ]);
+  expect(found.map(({ city }) => city)).toEqual(['Lyon', 'Lyons']);
+});
+
 const countOf = (index: number) => (index * 7919) % 5000;
 
 test('a key press searches ten thousand spaces at once', () => {

@@ -1,5 +1,13 @@
 import { locale } from '@/platform/locale';
-import { findBest, highestSimilarity, type Query, readQuery, searchable, similarity, spaced } from '@/text/search';
+import {
+  findBest,
+  highestSimilarity,
+  type JoinedTexts,
+  joinTexts,
+  readQuery,
+  searchable,
+  similarity,
+} from '@/text/search';
 
 export interface SearchedSpace {
   name?: string | null;
@@ -9,59 +17,39 @@ export interface SearchedSpace {
   membersCount?: number | null;
 }
 
-interface SearchableTexts {
-  name: string;
-  spacedName: string;
-  city: string;
-  spacedCity: string;
-}
-
-/** Thousands of spaces are compared at each key press, so their texts are prepared only once. */
-const prepared = new WeakMap<SearchedSpace, SearchableTexts>();
-
-function textsOf(space: SearchedSpace): SearchableTexts {
-  let texts = prepared.get(space);
-  if (!texts) {
-    const [name, city] = [searchable(space.name ?? ''), searchable(space.city ?? '')];
-    texts = { name, spacedName: spaced(name), city, spacedCity: spaced(city) };
-    prepared.set(space, texts);
-  }
-  return texts;
-}
-
 const POINTS = { name: 3, city: 2 };
 const FACTORS = { exact: 2, country: 5, popularity: 5 };
 
-/** 0 for a space that no word of the query matches. Popularity runs from 0 to 1. */
-function computeSpaceSearchScore(
-  space: SearchedSpace,
-  { text, words }: Query,
-  deviceCountry: string | undefined,
-  popularity: number,
-  toExceed: number,
-): number {
-  const { name, spacedName, city, spacedCity } = textsOf(space);
-  let points = 0;
-  let matches = 0;
-  for (const { word, spacedWord, weight } of words) {
-    if (spacedName.includes(spacedWord)) {
-      points += POINTS.name * (name === word ? FACTORS.exact : 1);
-      matches++;
-    }
-    if (spacedCity.includes(spacedWord)) {
-      points += POINTS.city * (city === word ? FACTORS.exact : 1);
-      matches++;
-    }
-    points += weight * matches;
-  }
-  if (matches === 0) return 0;
-  const factor =
-    (deviceCountry && space.country === deviceCountry ? FACTORS.country : 1) *
-    (1 + FACTORS.popularity * Math.asin(popularity)) *
-    points *
-    matches;
-  // The edit distance is by far the dearest part.
-  return highestSimilarity(name, text) * factor > toExceed ? similarity(name, text) * factor : 0;
+const texts = new WeakMap<SearchedSpace, { name: string; city: string }>();
+
+function textsOf(space: SearchedSpace) {
+  const known = texts.get(space) ?? { name: searchable(space.name ?? ''), city: searchable(space.city ?? '') };
+  texts.set(space, known);
+  return known;
+}
+
+/** Each key press compares thousands of spaces, so what doesn't depend on the query is worked out once for a list. */
+function prepare(spaces: readonly SearchedSpace[]) {
+  const deviceCountry = locale.region();
+  const mostMembers = spaces.reduce((count, { membersCount }) => Math.max(count, membersCount ?? 0), 0);
+  return {
+    names: joinTexts(spaces.map((space) => textsOf(space).name)),
+    cities: joinTexts(spaces.map((space) => textsOf(space).city)),
+    /** What a space is worth, whatever is searched for. */
+    standing: spaces.map(({ country, membersCount }) => {
+      const popularity = membersCount ? membersCount / mostMembers : 0;
+      const nearness = deviceCountry && country === deviceCountry ? FACTORS.country : 1;
+      return nearness * (1 + FACTORS.popularity * Math.asin(popularity));
+    }),
+  };
+}
+
+const prepared = new WeakMap<readonly SearchedSpace[], ReturnType<typeof prepare>>();
+
+function preparedOf(spaces: readonly SearchedSpace[]) {
+  const known = prepared.get(spaces) ?? prepare(spaces);
+  prepared.set(spaces, known);
+  return known;
 }
 
 /** The spaces whose name or city has a word that begins like one of the query's, the best first. */
@@ -70,12 +58,28 @@ export function searchSpaceGroups<Space extends SearchedSpace>(
   spaces: readonly Space[],
   most = spaces.length,
 ): Space[] {
-  const query = readQuery(typed);
-  if (query.words.length === 0) return [];
-  const deviceCountry = locale.region();
-  const mostMembers = spaces.reduce((count, { membersCount }) => Math.max(count, membersCount ?? 0), 0);
-  return findBest(spaces, most, (space, toExceed) => {
-    const popularity = space.membersCount ? space.membersCount / mostMembers : 0;
-    return computeSpaceSearchScore(space, query, deviceCountry, popularity, toExceed) || undefined;
+  const { text, words } = readQuery(typed);
+  if (words.length === 0) return [];
+  const { names, cities, standing } = preparedOf(spaces);
+  const points = new Float64Array(spaces.length);
+  const matches = new Uint16Array(spaces.length);
+  // A match counts again with each word that follows it.
+  let weights = words.reduce((sum, { weight }) => sum + weight, 0);
+  for (const { word, spacedWord, weight } of words) {
+    const find = (fields: JoinedTexts, worth: number) =>
+      fields.eachWith(spacedWord, (index, length) => {
+        points[index]! += worth * (length === word.length ? FACTORS.exact : 1) + weights;
+        matches[index]!++;
+      });
+    find(names, POINTS.name);
+    find(cities, POINTS.city);
+    weights -= weight;
+  }
+  return findBest(spaces, most, (_, toExceed, index) => {
+    if (matches[index] === 0) return undefined;
+    const name = names.texts[index]!;
+    const factor = standing[index]! * points[index]! * matches[index]!;
+    // The edit distance is by far the dearest part.
+    return highestSimilarity(name, text) * factor > toExceed ? similarity(name, text) * factor : undefined;
   });
 }

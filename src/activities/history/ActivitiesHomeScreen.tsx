@@ -26,7 +26,7 @@ import type { Row } from './list/rows';
 import { NoActivitiesScreen } from './NoActivitiesScreen';
 import { activitiesHomeTestIDs as testIDs } from './testIDs';
 import { useArrivals } from './useArrivals';
-import { useHistory } from './useHistory';
+import { HistoryContext, useHistory } from './useHistory';
 
 const ActivitiesTabs = { Workouts: 0, Performance: 1 };
 
@@ -78,7 +78,6 @@ export function ActivitiesHomeScreen({
         <ActivitiesWorkoutsTab
           navigation={navigation}
           listRef={listRef}
-          history={history}
           showPendingActivity={showPendingActivity}
           onRefresh={refresh}
         />
@@ -134,10 +133,12 @@ export function ActivitiesHomeScreen({
   );
 
   return (
-    <AppScreen isFocusAware>
-      {hasRendered && content}
-      <GarminReconnectPrompt profile={history.profile} now={history.now} />
-    </AppScreen>
+    <HistoryContext value={history}>
+      <AppScreen isFocusAware>
+        {hasRendered && content}
+        <GarminReconnectPrompt profile={history.profile} now={history.now} />
+      </AppScreen>
+    </HistoryContext>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { createContext, useEffect, useState } from 'react';
 
 import {
   GetAllActivitiesByDateDocument,
@@ -28,6 +28,9 @@ import { keepHistory, showLastHistory } from './lastHistory';
 import type { DateRange, MonthSummary } from './types';
 
 export type History = ReturnType<typeof useHistory>;
+
+/** For the list: a further page of activities then leaves all that stands around it undrawn. */
+export const HistoryContext = createContext<History | undefined>(undefined);
 
 const POLICY = {
   fetchPolicy: 'cache-and-network',

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useState } from 'react';
+import { type Ref, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isIOS } from '@/platform/device';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACTIVITY_STACK, ROUTE_ACTIVITY_SUMMARY } from '@/services/routes';
+import { shallowEqual } from '@/services/shallowEqual';
 import { AppRefreshControl } from '@/ui/AppRefreshControl';
 
 import { ActivitiesFilterModal } from '../filters/ActivitiesFilterModal';
@@ -12,13 +13,14 @@ import { ActivitiesListHeader } from '../filters/ActivitiesListHeader';
 import { type Filters, FilterTypes } from '../filters/filters';
 import { activitiesWorkoutsTabTestIDs } from '../testIDs';
 import type { ListedOrder, Navigation } from '../types';
-import type { History } from '../useHistory';
+import { HistoryContext } from '../useHistory';
 import { ActivitiesListEmptyComponent } from './ActivitiesListEmptyComponent';
 import { MovingCell, RowMotion, useRowMotion } from './ListCell';
 import {
   createActivitiesByMonthLookup,
   generateListItemsAndIndices,
   ItemType,
+  keepRows,
   keyOfRow,
   kindOfRow,
   type Row,
@@ -34,7 +36,6 @@ import { usePaging } from './usePaging';
 interface ActivitiesWorkoutsTabProps {
   navigation: Navigation;
   listRef?: Ref<FlashListRef<Row>>;
-  history: History;
   showPendingActivity: boolean;
   /** Ends when the list has been loaded again, or has failed to. */
   onRefresh(): Promise<unknown>;
@@ -49,11 +50,10 @@ const STAYS_AT_TOP = { disabled: true };
 export function ActivitiesWorkoutsTab({
   navigation,
   listRef,
-  history,
   showPendingActivity,
   onRefresh,
 }: ActivitiesWorkoutsTabProps) {
-  const { unit, list, summaryData, filters, activeFilters, setActiveFilters } = history;
+  const { unit, list, summaryData, filters, activeFilters, setActiveFilters } = use(HistoryContext)!;
   const { activities, nextToken, loading, failed, fetchPage } = list;
   const [modal, setModal] = useState({ open: false, type: FilterTypes.WORKOUT_TYPE as FilterTypes });
   const [refreshing, setRefreshing] = useState(false);
@@ -62,7 +62,10 @@ export function ActivitiesWorkoutsTab({
   const orders = summaryData?.getAllOrders;
   const workoutTypes = activeFilters[FilterTypes.WORKOUT_TYPE];
   const months = createActivitiesByMonthLookup(activities, monthSummaries);
-  const { items, stickyHeaderIndices } = generateListItemsAndIndices(months, workoutTypes);
+  const { items: rows, stickyHeaderIndices } = generateListItemsAndIndices(months, workoutTypes);
+  const [lastItems, setLastItems] = useState<readonly Row[]>([]);
+  const items = keepRows(rows, lastItems);
+  if (!shallowEqual(items, lastItems)) setLastItems(items);
   const paging = usePaging({ nextToken, rowCount: items.length, isFilteredByType: !!workoutTypes.length, fetchPage });
   const motion = useRowMotion(items, activities?.length ?? 0, activities?.at(-1)?.id ?? '');
 

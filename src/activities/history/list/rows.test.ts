@@ -2,7 +2,14 @@ import { PbType } from '@/api/enums';
 import { simulatedDevice } from '@/platform/simulator';
 
 import type { ListedActivity, MonthSummary } from '../types';
-import { createActivitiesByMonthLookup, generateListItemsAndIndices, keyOfRow, kindOfRow, type Row } from './rows';
+import {
+  createActivitiesByMonthLookup,
+  generateListItemsAndIndices,
+  keepRows,
+  keyOfRow,
+  kindOfRow,
+  type Row,
+} from './rows';
 
 const activity = (id: string, date: Date | null, type = 'RUN') =>
   ({ id, type, createdOn: date && +date, tzOffset: 5 * 3_600_000 }) as ListedActivity;
@@ -43,6 +50,16 @@ test('a filter by type drops the months without a match, and the totals of the o
     { type: 1, date: '2026-12-01' },
     { type: 2, activity: expect.objectContaining({ id: 'eve' }) },
   ]);
+});
+
+test('a further page leaves the rows that stand as they are, except one that now ends its month', () => {
+  const activities = [31, 30, 29].map((day) => activity(String(day), new Date(2026, 11, day)));
+  const rowsOf = (listed: ListedActivity[]) =>
+    generateListItemsAndIndices(createActivitiesByMonthLookup(listed, []), []).items;
+  const first = rowsOf(activities);
+  const further = keepRows(rowsOf([...activities, activity('older', new Date(2026, 10, 30))]), first);
+  expect(further.map((row) => first.includes(row))).toEqual([true, true, true, true, false, false, false, false]);
+  expect(further[4]).toMatchObject({ endsMonth: true });
 });
 
 test('rows of unequal height are of different kinds', () => {

@@ -2,6 +2,7 @@ import { clock } from '@/platform/clock';
 import { hasBestsRow } from '@/running/activity/ActivitySummaryCard';
 import { filterActivitiesByType } from '@/running/activity/kinds';
 import { type CalendarDay, calendarDay } from '@/services/calendarDay';
+import { shallowEqual } from '@/services/shallowEqual';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 
 import type { Filters } from '../filters/filters';
@@ -100,6 +101,10 @@ export function generateListItemsAndIndices(months: MonthLookup, workoutTypes: F
   }
   return { items, stickyHeaderIndices };
 }
+
+/** Rows that say what they said last stay the same objects: the list draws every other one anew. */
+export const keepRows = (rows: readonly Row[], last: readonly Row[]): readonly Row[] =>
+  rows.map((row, index) => (shallowEqual(row, last[index]) ? last[index]! : row));
 
 /**
  * Rows of one kind are equally high, so the list knows where they lie before it draws them, and needn't place them again

@@ -56,7 +56,7 @@ it('draws a change of tabs once, and nothing of the screen around them', async (
     </Profiler>
   );
   await renderInApp(
-    <Stack.Navigator screenOptions={{ header: drawFrame }}>
+    <Stack.Navigator screenOptions={{ header: drawFrame }} layout={({ children }) => drawFrame() ?? <>{children}</>}>
       <Stack.Screen name="tabs" component={Tabs} />
     </Stack.Navigator>,
   );

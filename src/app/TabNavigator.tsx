@@ -1,6 +1,10 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import { useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { notifications } from '@/platform/notifications';
@@ -36,15 +40,26 @@ const MOST_SCALED = 1.3;
 const labelSize = (fontScale: number): number => LABEL_SIZE * Math.min(Math.max(fontScale, 1), MOST_SCALED);
 
 const tab = (icon: IconName, testID: string, hasDot = false): BottomTabNavigationOptions => ({
-  tabBarIcon: ({ color }) => (
+  tabBarIcon: ({ color }) => <TabIcon icon={icon} color={color} hasDot={hasDot} />,
+  tabBarButtonTestID: testID,
+});
+
+/** Drawn twice by the navigator, in both colours; a press only changes which one is seen. */
+function TabIcon({ icon, color, hasDot }: { icon: IconName; color: string; hasDot: boolean }) {
+  return (
     <View>
       <Icon name={icon} color={color} />
       {/* The navigator's own badge needs a library that the browser build leaves out. */}
       {hasDot && <View style={styles.dot} />}
     </View>
-  ),
-  tabBarButtonTestID: testID,
-});
+  );
+}
+
+/** The navigator's own button fades at a press, here from full to full: some ten frames of drawing for nothing. */
+const tabButton = ({ href, pressOpacity, hoverEffect, ...button }: BottomTabBarButtonProps) => (
+  <Pressable {...button} android_ripple={RIPPLE} />
+);
+const RIPPLE = { color: 'rgba(0, 0, 0, .32)', borderless: true };
 
 /** The signed-in app's start: each tab is a stack of its own. */
 export function TabNavigator() {
@@ -74,6 +89,7 @@ export function TabNavigator() {
         // On iOS the keyboard covers the tabs.
         tabBarHideOnKeyboard: isAndroid(),
         tabBarAllowFontScaling: false,
+        tabBarButton: tabButton,
         // Beside their icons, as in a wide window, they would overlap: with its keyboard open a small phone is one.
         tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: colors.codBlack,

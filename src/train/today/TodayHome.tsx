@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   type ComponentRef,
@@ -254,11 +254,14 @@ function useInstantWorkouts(day: CalendarDay, hasPlan: boolean) {
     fetchPolicy: 'cache-and-network',
     variables: useOneOffsOn(day),
   });
-  const isFocused = useIsFocused();
+  const screen = useNavigation();
   const retry = useEffectEvent(() => {
-    if (error && isFocused) refetch().catch((failure: unknown) => logger.info('No one-off workouts', failure));
+    if (error && screen.isFocused()) refetch().catch((failure: unknown) => logger.info('No one-off workouts', failure));
   });
-  useEffect(() => retry(), [hasPlan, isFocused]);
+  useEffect(() => {
+    retry();
+    return screen.addListener('focus', () => retry());
+  }, [hasPlan, screen]);
   return withDoneHere(withoutOtherDays(data?.getInstantWorkouts, day), useWorkoutsDoneHere());
 }
 

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppClient } from '@/api';
@@ -13,7 +13,7 @@ const FRESH_MS = 5 * ONE_MIN_MS;
 /** The page stays mounted for days, and catches up when the runner returns to it or to the app. */
 export function useRefreshOnReturn(refreshWeather: () => void): void {
   const client = useAppClient();
-  const isFocused = useIsFocused();
+  const screen = useNavigation();
   const refreshedAt = useRef<number>(undefined);
 
   // The plan is then refreshed by `HomeChecks`.
@@ -27,10 +27,13 @@ export function useRefreshOnReturn(refreshWeather: () => void): void {
 
   const catchUp = useEffectEvent(() => {
     if (refreshedAt.current === undefined) refreshedAt.current = clock.now();
-    if (!isFocused || isRecorderBusy() || clock.now() - refreshedAt.current < FRESH_MS) return;
+    if (isRecorderBusy() || clock.now() - refreshedAt.current < FRESH_MS) return;
     refreshedAt.current = clock.now();
     void client.refreshPlan();
     refreshWeather();
   });
-  useEffect(() => catchUp(), [isFocused]);
+  useEffect(() => {
+    catchUp();
+    return screen.addListener('focus', () => catchUp());
+  }, [screen]);
 }

@@ -1,7 +1,9 @@
 import { act, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import { useKeptPendingActivity } from '@/record/useKeptPendingActivity';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_STRENGTH_STACK, ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
@@ -131,13 +133,20 @@ test('a return refreshes the plan, the weather and a paired watch, but not under
 });
 
 test('a run that was sent before the app ended comes into the plan once the server lists it, by small questions', async () => {
-  const former = await renderHookInApp(() => usePendingActivitySelector((uploads) => uploads.setPendingActivity));
+  const former = await renderHookInApp(() => {
+    useKeptPendingActivity();
+    return usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+  });
   act(() => former.result.current({ activityId: 'run', workoutId: 'day', status: 'success' }));
   former.unmount();
 
-  const { world } = await showToday('ana', {
-    config: { uploadSeconds: 0 },
-    accounts: { ana: { nextRuns: ['hills'] } },
+  const Restarted = (props: ComponentProps<typeof TodayHome>) => {
+    useKeptPendingActivity();
+    return <TodayHome {...props} />;
+  };
+  const { world } = await renderScreen(ROUTE_TODAY_HOME, Restarted, {
+    as: 'ana',
+    world: { config: { uploadSeconds: 0 }, accounts: { ana: { nextRuns: ['hills'] } } },
   });
   await pass(7500, 2500);
   const plans = server.sent('GetWeekDetail').length;

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+
+import { clock } from '@/platform/clock';
+import type { PendingActivity } from '@/running/recording/model';
+import { attempt } from '@/services/guarded';
+import { useOnChange } from '@/services/hooks/useOnChange';
+import {
+  checkPhoneWorkoutIsBackedUp,
+  deleteFromMkkvStorage,
+  FINISHED_SESSIONS,
+  getObjectFromMkkvStorage,
+  MkkvStorage,
+  RECORD_WORKOUTS,
+  setObjectToMkkvStorage,
+} from '@/services/store';
+import { ONE_DAY_MS } from '@/text/time';
+
+import { usePendingActivitySelector } from './PendingActivityProvider';
+
+const KEY = 'PENDING_ACTIVITY';
+
+function keep(pending: PendingActivity | null) {
+  // One from before a restart has its time already.
+  if (pending) setObjectToMkkvStorage(KEY, { notedAt: clock.now(), ...pending });
+  else deleteFromMkkvStorage(KEY);
+}
+
+/** As it stood when the app ended, which ended an upload too. What no list has shown after a day was deleted elsewhere. */
+function findKept(): PendingActivity | null {
+  const kept = getObjectFromMkkvStorage(KEY);
+  if (!kept || clock.now() - kept.notedAt > ONE_DAY_MS) return null;
+  if (kept.status === 'success') return kept;
+  return checkPhoneWorkoutIsBackedUp(kept.activityId) ? { ...kept, status: 'failure' } : null;
+}
+
+/** After a restart the app goes on waiting for the run or session saved last, unless the runner gives that up. */
+export function useKeptPendingActivity(): void {
+  const pending = usePendingActivitySelector((uploads) => uploads.pendingActivity);
+  const setPending = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+  useEffect(() => setPending((current) => current ?? findKept()), [setPending]);
+  useOnChange(pending, () => attempt('Noting the pending activity', () => keep(pending)));
+
+  const failedId = pending?.status === 'failure' ? pending.activityId : undefined;
+  useEffect(() => {
+    if (!failedId) return;
+    // Given up by the runner. One that is sent in the end has succeeded by then.
+    return MkkvStorage.onChange((key) => {
+      const isBackup = key === RECORD_WORKOUTS || key === FINISHED_SESSIONS;
+      if (!isBackup || checkPhoneWorkoutIsBackedUp(failedId)) return;
+      setPending((current) => (current?.status === 'failure' ? null : current));
+    });
+  }, [failedId, setPending]);
+}

@@ -98,9 +98,9 @@ export const highestSimilarity = (a: string, b: string): number => 1 / (Math.abs
 
 /** Thousands of texts as one long one, in which a word is found far sooner than in each by itself. */
 export function joinTexts(texts: readonly string[]) {
-  const joined = texts.map(spaced).join('\n');
+  const joined = spaced(texts.join('\n '));
   const starts = new Int32Array(texts.length + 1);
-  texts.forEach((text, index) => (starts[index + 1] = starts[index]! + spaced(text).length + 1));
+  texts.forEach((text, index) => (starts[index + 1] = starts[index]! + text.length + 2));
   return {
     texts,
     /** Calls `act` with the index and length of each text that has a word which begins so. */

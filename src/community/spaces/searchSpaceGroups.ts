@@ -23,8 +23,11 @@ const FACTORS = { exact: 2, country: 5, popularity: 5 };
 const texts = new WeakMap<SearchedSpace, { name: string; city: string }>();
 
 function textsOf(space: SearchedSpace) {
-  const known = texts.get(space) ?? { name: searchable(space.name ?? ''), city: searchable(space.city ?? '') };
-  texts.set(space, known);
+  let known = texts.get(space);
+  if (!known) {
+    known = { name: searchable(space.name ?? ''), city: searchable(space.city ?? '') };
+    texts.set(space, known);
+  }
   return known;
 }
 
@@ -32,9 +35,10 @@ function textsOf(space: SearchedSpace) {
 function prepare(spaces: readonly SearchedSpace[]) {
   const deviceCountry = locale.region();
   const mostMembers = spaces.reduce((count, { membersCount }) => Math.max(count, membersCount ?? 0), 0);
+  const all = spaces.map(textsOf);
   return {
-    names: joinTexts(spaces.map((space) => textsOf(space).name)),
-    cities: joinTexts(spaces.map((space) => textsOf(space).city)),
+    names: joinTexts(all.map(({ name }) => name)),
+    cities: joinTexts(all.map(({ city }) => city)),
     /** What a space is worth, whatever is searched for. */
     standing: spaces.map(({ country, membersCount }) => {
       const popularity = membersCount ? membersCount / mostMembers : 0;

@@ -2,8 +2,12 @@ import { system } from '@/platform/system';
 
 const PIECE = 500;
 
-/** Goes through a long list a piece at a time, and at last the whole, each in a moment in which the app has nothing else to do. */
-export function inIdlePieces<Item>(items: readonly Item[], act: (piece: readonly Item[]) => void): () => void {
+/** Goes through a long list a piece at a time, and then finishes, each in a moment in which the app has nothing else to do. */
+export function inIdlePieces<Item>(
+  items: readonly Item[],
+  act: (piece: readonly Item[]) => void,
+  finish?: () => void,
+): () => void {
   let isStopped = false;
   async function work() {
     for (let start = 0; start < items.length; start += PIECE) {
@@ -11,8 +15,9 @@ export function inIdlePieces<Item>(items: readonly Item[], act: (piece: readonly
       if (isStopped) return;
       act(items.slice(start, start + PIECE));
     }
+    if (!finish) return;
     await system.untilIdle();
-    if (!isStopped) act(items);
+    if (!isStopped) finish();
   }
   void work();
   return () => void (isStopped = true);

@@ -28,7 +28,11 @@ export function useSearchSpaces(type: CommunitySpaceType) {
   const content = data && (data.getCommunitySpaceIndexConfig?.content ?? '');
   const allResults = useMemo(() => (content === undefined ? undefined : spacesOf(content, type)), [content, type]);
   // The first search prepares all texts: neither the list's arrival nor a key press should pay for that.
-  useEffect(() => inIdlePieces(allResults ?? [], (spaces) => searchSpaceGroups('marathon', spaces, 1)), [allResults]);
+  useEffect(() => {
+    const spaces = allResults ?? [];
+    const search = (some: readonly ListedSpace[]) => void searchSpaceGroups('marathon', some, 1);
+    return inIdlePieces(spaces, search, () => search(spaces));
+  }, [allResults]);
   return {
     allResults,
     loading,

@@ -80,7 +80,7 @@ export function addPageToFeed(
 /** Asks again for a feed, as far as it has been read: nobody loses their place. */
 export async function refetchFeed(client: AppClient, variables: GetCommunityFeedQueryVariables): Promise<void> {
   const query = GetCommunityFeedDocument;
-  const held = client.readQuery({ query, variables })?.getCommunityFeed?.posts?.length ?? 0;
+  const held = client.readQuery({ query, variables, optimistic: true })?.getCommunityFeed?.posts?.length ?? 0;
   const pagination = { offset: 0, limit: Math.max(held, BATCH_PAGE_SIZE) };
   const { data } = await client.query({ query, variables: { ...variables, pagination }, fetchPolicy: 'no-cache' });
   if (data?.getCommunityFeed) client.writeQuery({ query, variables, data });

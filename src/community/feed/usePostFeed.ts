@@ -39,7 +39,8 @@ async function loadNextPage(
   variables: GetCommunityFeedQueryVariables,
   isWanted: () => boolean,
 ): Promise<void> {
-  const read = () => client.readQuery({ query, variables })?.getCommunityFeed;
+  // As the screen reads it, so that the cache has it ready.
+  const read = () => client.readQuery({ query, variables, optimistic: true })?.getCommunityFeed;
   const offset = read()?.posts?.length ?? 0;
   const pagination = { limit: BATCH_PAGE_SIZE, offset };
   const { data } = await client.query({ query, variables: { ...variables, pagination }, fetchPolicy: 'no-cache' });

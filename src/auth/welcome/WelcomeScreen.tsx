@@ -9,6 +9,7 @@ import {
   useFeatureFlags,
 } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
+import { onDemand, useOnDemand } from '@/services/onDemand';
 import { ROUTE_SIGN_IN_EMAIL, ROUTE_SIGN_UP } from '@/services/routes/startNames';
 // Not the whole text table: it would hold up the first screen.
 import { welcomeScreen } from '@/text/table/welcomeScreen';
@@ -16,7 +17,6 @@ import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { SPACING, Themes } from '@/ui/theme';
 
-import { SplashScreenTests } from './SplashScreenTests';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 export const welcomeScreenTestIDs = {
@@ -30,6 +30,8 @@ const STORIES: readonly string[] = [
   ExperimentParameterValues.SPLASH_VARIANT_C,
 ];
 
+const stories = onDemand(() => import('./SplashScreenTests'));
+
 /** The first thing a new runner sees. */
 export function WelcomeScreen() {
   const navigation = useNavigation();
@@ -40,11 +42,12 @@ export function WelcomeScreen() {
     defaultValue: ParameterDefaultValue.SPLASH_SCREEN_VARIANT_DEFAULT,
   });
 
+  const isStory = STORIES.includes(variant);
+  const Story = useOnDemand(stories, isStory)?.SplashScreenTests;
+
   return (
     <AppScreen edges={['bottom']} testID={welcomeScreenTestIDs.screen}>
-      <View style={styles.top}>
-        {STORIES.includes(variant) ? <SplashScreenTests variant={variant} /> : <WelcomeCarousel />}
-      </View>
+      <View style={styles.top}>{isStory ? Story && <Story variant={variant} /> : <WelcomeCarousel />}</View>
       <View style={styles.buttons}>
         <AppButton
           type="action"

@@ -159,10 +159,15 @@ test('a run that was sent before the app ended comes into the plan once the serv
     body: JSON.stringify({ workoutId, workout: keptRun('run', 'Up and down', world!.now), syncStrava: false }),
   });
   expect(screen.queryByText('30:00')).toBeNull();
+  // The signal is lost before the plan has come.
+  server.on('GetWeekDetail', { status: 503 });
+  await pass(10_000, 2500);
+  expect([server.sent('GetEditActivity').length, server.sent('GetWeekDetail').length]).toEqual([3, plans + 1]);
+  server.answer = undefined;
   await pass(10_000, 2500);
   await screen.findByText('30:00');
   await pass(60_000, 10_000);
-  expect([server.sent('GetEditActivity').length, server.sent('GetWeekDetail').length]).toEqual([3, plans + 1]);
+  expect([server.sent('GetEditActivity').length, server.sent('GetWeekDetail').length]).toEqual([4, plans + 2]);
 });
 
 test('a refused permission saves no token until the runner gives it in the settings, and isn’t asked for again', async () => {

@@ -28,12 +28,13 @@ export function useAwaitedActivity(): void {
   useEffect(() => {
     if (!awaitedId) return;
     async function ask(id: string) {
-      if (!(await hasArrived(client, id).catch(() => false))) return;
-      await client.refetch(['GetWeekDetail', 'GetInstantWorkoutSummaries']);
+      if (!(await hasArrived(client, id))) return;
+      await client.refreshPlan();
       setPendingActivity((last) => (last?.activityId === id ? null : last));
     }
     return poll(
-      () => ask(awaitedId),
+      // Without an answer, or without the plan, it is asked again.
+      () => ask(awaitedId).catch(() => {}),
       (count) => FIRST_PAUSE_MS * SLOWDOWN ** count,
     );
   }, [client, awaitedId, setPendingActivity]);

@@ -109,13 +109,10 @@ export function joinTexts(texts: readonly string[]) {
       for (let at = joined.indexOf(spacedWord); at >= 0; at = joined.indexOf(spacedWord, starts[next])) {
         while (starts[next]! <= at) next++;
         act(next - 1, starts[next]! - starts[next - 1]! - 2);
-        if (next === texts.length) return;
       }
     },
   };
 }
-
-export type JoinedTexts = ReturnType<typeof joinTexts>;
 
 /**
  * The items with the highest scores, the best first, and equal ones in their order. Most of thousands can't come among so

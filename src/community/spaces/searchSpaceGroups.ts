@@ -1,13 +1,5 @@
 import { locale } from '@/platform/locale';
-import {
-  findBest,
-  highestSimilarity,
-  type JoinedTexts,
-  joinTexts,
-  readQuery,
-  searchable,
-  similarity,
-} from '@/text/search';
+import { findBest, highestSimilarity, joinTexts, readQuery, searchable, similarity } from '@/text/search';
 
 export interface SearchedSpace {
   name?: string | null;
@@ -20,6 +12,7 @@ export interface SearchedSpace {
 const POINTS = { name: 3, city: 2 };
 const FACTORS = { exact: 2, country: 5, popularity: 5 };
 
+/** Kept by space, so that a long list can be made ready in pieces. */
 const texts = new WeakMap<SearchedSpace, { name: string; city: string }>();
 
 function textsOf(space: SearchedSpace) {
@@ -70,13 +63,12 @@ export function searchSpaceGroups<Space extends SearchedSpace>(
   // A match counts again with each word that follows it.
   let weights = words.reduce((sum, { weight }) => sum + weight, 0);
   for (const { word, spacedWord, weight } of words) {
-    const find = (fields: JoinedTexts, worth: number) =>
-      fields.eachWith(spacedWord, (index, length) => {
-        points[index]! += worth * (length === word.length ? FACTORS.exact : 1) + weights;
-        matches[index]!++;
-      });
-    find(names, POINTS.name);
-    find(cities, POINTS.city);
+    const count = (worth: number) => (index: number, length: number) => {
+      points[index]! += worth * (length === word.length ? FACTORS.exact : 1) + weights;
+      matches[index]!++;
+    };
+    names.eachWith(spacedWord, count(POINTS.name));
+    cities.eachWith(spacedWord, count(POINTS.city));
     weights -= weight;
   }
   return findBest(spaces, most, (_, toExceed, index) => {

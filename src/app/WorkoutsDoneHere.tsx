@@ -7,8 +7,7 @@ import { useWorkoutsDoneHere, watchListed } from '@/running/saving/unsyncedWorko
 
 /**
  * Lets the plan show what only this phone knows to be done, and the phone hear which of its workouts the server lists,
- * also after a restart.
- * Not a hook, so that the navigator isn't drawn anew.
+ * also after a restart. Not a hook, so that the navigator isn't drawn anew.
  */
 export function WorkoutsDoneHere() {
   const cache = useAppClient().cache as AppCache;

@@ -2,7 +2,7 @@ import { system } from '@/platform/system';
 
 const PIECE = 500;
 
-/** Goes through a long list a piece at a time, and then finishes, each in a moment in which the app has nothing else to do. */
+/** Goes through a long list a piece at a time, and then finishes, whenever the app has nothing else to do. */
 export function inIdlePieces<Item>(
   items: readonly Item[],
   act: (piece: readonly Item[]) => void,

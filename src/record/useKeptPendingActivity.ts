@@ -4,6 +4,7 @@ import { clock } from '@/platform/clock';
 import type { PendingActivity } from '@/running/recording/model';
 import { attempt } from '@/services/guarded';
 import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnForeground } from '@/services/hooks/useOnForeground';
 import {
   checkPhoneWorkoutIsBackedUp,
   deleteFromMkkvStorage,
@@ -25,10 +26,16 @@ function keep(pending: PendingActivity | null) {
   else deleteFromMkkvStorage(KEY);
 }
 
-/** As it stood when the app ended, which ended an upload too. What no list has shown after a day was deleted elsewhere. */
-function findKept(): PendingActivity | null {
+/** What no list has shown after a day was deleted elsewhere. */
+function readKept() {
   const kept = getObjectFromMkkvStorage(KEY);
-  if (!kept || clock.now() - kept.notedAt > ONE_DAY_MS) return null;
+  return kept && clock.now() - kept.notedAt <= ONE_DAY_MS ? kept : null;
+}
+
+/** As it stood when the app ended, which ended an upload too. */
+function findKept(): PendingActivity | null {
+  const kept = readKept();
+  if (!kept) return null;
   if (kept.status === 'success') return kept;
   return checkPhoneWorkoutIsBackedUp(kept.activityId) ? { ...kept, status: 'failure' } : null;
 }
@@ -39,6 +46,7 @@ export function useKeptPendingActivity(): void {
   const setPending = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
   useEffect(() => setPending((current) => current ?? findKept()), [setPending]);
   useOnChange(pending, () => attempt('Noting the pending activity', () => keep(pending)));
+  useOnForeground({ waitTime: 0, onForeground: () => setPending((current) => (readKept() ? current : null)) });
 
   const failedId = pending?.status === 'failure' ? pending.activityId : undefined;
   useEffect(() => {

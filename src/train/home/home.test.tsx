@@ -170,6 +170,19 @@ test('a run that was sent before the app ended comes into the plan once the serv
   expect([server.sent('GetEditActivity').length, server.sent('GetWeekDetail').length]).toEqual([4, plans + 2]);
 });
 
+test('a run that no list has shown for a day is waited for no longer', async () => {
+  const { result } = await renderHookInApp(() => {
+    useKeptPendingActivity();
+    return usePendingActivitySelector((uploads) => uploads);
+  });
+  act(() => result.current.setPendingActivity({ activityId: 'run', workoutId: 'day', status: 'success' }));
+  await leaveAndReturn();
+  expect(result.current.pendingActivity).not.toBeNull();
+  act(() => simulatedDevice.clock.advance(25 * 3_600_000));
+  await leaveAndReturn();
+  expect(result.current.pendingActivity).toBeNull();
+});
+
 test('a refused permission saves no token until the runner gives it in the settings, and isn’t asked for again', async () => {
   simulatedDevice.permissions.set({ notifications: 'blocked' });
   await showToday();

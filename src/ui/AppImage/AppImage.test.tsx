@@ -26,4 +26,6 @@ test('a row of a list drops its last picture at once; elsewhere one stays until 
   expect(container.querySelector('img')).toBeNull();
   rerender(pictureOf('https://kelvo.example/4.png', '4'));
   expect(container.querySelector('img')?.src).toBe('https://kelvo.example/4.png');
+  rerender(pictureOf('https://kelvo.example/3.png', '3'));
+  expect(container.querySelector('img')?.src).toBe('https://kelvo.example/3.png');
 });

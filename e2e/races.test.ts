@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { createWorld, swipe, useBrowser } from './support/page.ts';
+import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
@@ -13,14 +14,7 @@ test('typing draws only the races in sight; a swipe brings the rest, and the nex
   await card(9).waitFor();
 
   await field.tap();
-  await page.keyboard.type('lanter');
-  await card(6).waitFor({ state: 'detached' });
-  // A wheel leaves the cursor in the field.
-  await card(1).hover();
-  await page.mouse.wheel(0, 1000);
-  await card(12).waitFor();
-
-  await page.keyboard.type('n');
+  await page.keyboard.type('lantern');
   await card(3)
     .getByText(/Lantern Run/)
     .waitFor();
@@ -29,10 +23,7 @@ test('typing draws only the races in sight; a swipe brings the rest, and the nex
   await swipe(card(2), { y: -300 });
   await card(12).waitFor();
   // More than are found at first.
-  for (const last of [20, 28, 36, 44]) {
-    await card(last - 8).evaluate((element) => element.scrollIntoView());
-    await card(last).waitFor();
-  }
+  await scrollTo(card(44));
 
   // While the list still glides, the first tap only stops it.
   await field.tap();

@@ -271,7 +271,7 @@ if (isIOS) {
   test('the notification is sent when its texts change, and never starts the service again', async () => {
     const { updateRunNotification } = require('@/record/liveActivity/notification');
     const update = (movingTime: number) =>
-      updateRunNotification({ movingTime, distance: 5230, unit: 'KILOMETERS', step: { description: '400m' } });
+      updateRunNotification(() => ({ movingTime, distance: 5230, unit: 'KILOMETERS', step: { description: '400m' } }));
     const { tracking } = await setUpTracking();
     await tracking.start('start');
     [1_504_000, 1_504_500].forEach(update);

@@ -46,7 +46,6 @@ const DRAWN = { typing: 1, browsing: 7 };
  */
 export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list }: SearchResultsProps<Item>) {
   const bottom = useBottomInset();
-  const [browsed, setBrowsed] = useState<string>();
   const scroller = useRef<FlatList<Item>>(null);
   useEffect(() => {
     scroller.current?.scrollToOffset({ offset: 0, animated: false });
@@ -58,9 +57,7 @@ export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list
         {...list}
         ref={scroller}
         keyExtractor={byPlace}
-        windowSize={isTyping && browsed !== query ? DRAWN.typing : DRAWN.browsing}
-        // A mouse wheel and a screen reader scroll while the field keeps the keyboard.
-        onScroll={({ nativeEvent }) => nativeEvent.contentOffset.y > 0 && setBrowsed(query)}
+        windowSize={isTyping ? DRAWN.typing : DRAWN.browsing}
         onScrollBeginDrag={Keyboard.dismiss}
         // Browsers report no drag.
         onTouchMove={Keyboard.dismiss}

@@ -102,7 +102,7 @@ export function generateListItemsAndIndices(months: MonthLookup, workoutTypes: F
   return { items, stickyHeaderIndices };
 }
 
-/** Rows that say what they said last stay the same objects: the list draws every other one anew. */
+/** Rows that say what they said last stay the same objects: only the others are drawn anew. */
 export const keepRows = (rows: readonly Row[], last: readonly Row[]): readonly Row[] =>
   rows.map((row, index) => (shallowEqual(row, last[index]) ? last[index]! : row));
 

@@ -14,7 +14,14 @@ test('typing draws only the races in sight; a swipe brings the rest, and the nex
   await card(9).waitFor();
 
   await field.tap();
-  await page.keyboard.type('lantern');
+  await page.keyboard.type('lanter');
+  await card(6).waitFor({ state: 'detached' });
+  // A wheel leaves the cursor in the field.
+  await card(1).hover();
+  await page.mouse.wheel(0, 1000);
+  await card(12).waitFor();
+
+  await page.keyboard.type('n');
   await card(3)
     .getByText(/Lantern Run/)
     .waitFor();

@@ -18,7 +18,10 @@ function watchKey() {
         resolve({ letter: painted[0]!, results: painted.at(-1)! });
       }, QUIET_MS);
     };
-    const observer = new MutationObserver(changed);
+    // A list also lets go of cards out of sight, a little later.
+    const isSeen = ({ type, addedNodes }: MutationRecord) =>
+      type === 'characterData' || [...addedNodes].some((node) => node.textContent);
+    const observer = new MutationObserver((changes) => changes.some(isSeen) && changed());
     const onKey = ({ timeStamp }: Event) => {
       pressed = timeStamp;
       observer.observe(document.body, { subtree: true, childList: true, characterData: true });

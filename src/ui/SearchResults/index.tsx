@@ -46,6 +46,7 @@ const DRAWN = { typing: 1, browsing: 7 };
  */
 export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list }: SearchResultsProps<Item>) {
   const bottom = useBottomInset();
+  const [isAtTop, setIsAtTop] = useState(true);
   const scroller = useRef<FlatList<Item>>(null);
   useEffect(() => {
     scroller.current?.scrollToOffset({ offset: 0, animated: false });
@@ -57,7 +58,9 @@ export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list
         {...list}
         ref={scroller}
         keyExtractor={byPlace}
-        windowSize={isTyping ? DRAWN.typing : DRAWN.browsing}
+        windowSize={isTyping && isAtTop ? DRAWN.typing : DRAWN.browsing}
+        // A mouse wheel and a screen reader scroll while the field keeps the keyboard.
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
         onScrollBeginDrag={Keyboard.dismiss}
         // Browsers report no drag.
         onTouchMove={Keyboard.dismiss}

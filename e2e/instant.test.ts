@@ -211,9 +211,9 @@ test('without the network, a workout that Today listed opens and starts, by way 
   // What became of the run is seen first after it. Later the workout opens at its top again.
   await run(page, 400);
   await finish(page);
-  await page.getByTestId('save-button').tap();
   const toast = page.getByText('Upload failed', { exact: true });
-  await toast.waitFor();
+  // It may be gone again before a slow machine reports the tap.
+  await Promise.all([toast.waitFor(), page.getByTestId('save-button').tap()]);
   await toast.waitFor({ state: 'hidden' });
   const news = page.getByText(/^Oops, activity upload failed/).filter({ visible: true });
   assert.ok((await news.boundingBox())!.y < 200);

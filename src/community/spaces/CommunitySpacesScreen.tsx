@@ -115,7 +115,7 @@ function SpaceList({ all, getSpaces, popularNames, query, isTyping }: SpaceListP
       initialNumToRender={FIRST_CARDS}
       onEndReached={found?.length === most ? findMore : undefined}
       showsVerticalScrollIndicator={false}
-      ListHeaderComponent={
+      header={
         !query && popular.length > 0 ? (
           <AppText type="titleSm" role="heading" style={styles.title}>
             {texts.popularNearYou}

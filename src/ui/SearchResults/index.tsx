@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, Keyboard, StyleSheet, View } from 'react-native';
 
 import { OUT_OF_REACH } from '@/ui/outOfReach';
@@ -7,13 +7,7 @@ import { useBottomInset } from '@/ui/useBottomInset';
 
 type ListProps<Item> = Pick<
   FlatListProps<Item>,
-  | 'data'
-  | 'renderItem'
-  | 'initialNumToRender'
-  | 'showsVerticalScrollIndicator'
-  | 'ListHeaderComponent'
-  | 'ListEmptyComponent'
-  | 'onEndReached'
+  'data' | 'renderItem' | 'initialNumToRender' | 'showsVerticalScrollIndicator' | 'ListEmptyComponent' | 'onEndReached'
 >;
 
 interface SearchResultsProps<Item> extends ListProps<Item> {
@@ -23,6 +17,8 @@ interface SearchResultsProps<Item> extends ListProps<Item> {
   isTyping: boolean;
   /** Keeps the cards, which the next search fills sooner than it would make new ones. */
   isHidden?: boolean;
+  /** Scrolls away with the cards. */
+  header?: ReactNode;
   /** Left and right of the cards. */
   margin: number;
 }
@@ -37,14 +33,17 @@ export function useMostResults(query: string) {
   return { most, findMore: () => setWanted({ query, most: 4 * most }) };
 }
 
-/** In heights of the list. Every card that is drawn is filled anew by a key press, so none is drawn ahead meanwhile. */
-const DRAWN = { typing: 1, browsing: 7 };
+/**
+ * In heights of the list. Every card that is drawn is filled anew by a key press, so meanwhile none is drawn ahead but the
+ * next one, which a screen reader needs to go on.
+ */
+const DRAWN = { typing: 1.2, browsing: 7 };
 
 /**
  * The cards that a search finds at each key press. Unlike a recycling list, this one doesn't measure and place them in a
  * second pass.
  */
-export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list }: SearchResultsProps<Item>) {
+export function SearchResults<Item>({ query, isTyping, isHidden, header, margin, ...list }: SearchResultsProps<Item>) {
   const bottom = useBottomInset();
   const [isAtTop, setIsAtTop] = useState(true);
   const scroller = useRef<FlatList<Item>>(null);
@@ -57,6 +56,8 @@ export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list
       <FlatList
         {...list}
         ref={scroller}
+        // Always there: a browser tells of a new size, but not that something went.
+        ListHeaderComponent={<>{header}</>}
         keyExtractor={byPlace}
         windowSize={isTyping && isAtTop ? DRAWN.typing : DRAWN.browsing}
         // A mouse wheel and a screen reader scroll while the field keeps the keyboard.

@@ -71,7 +71,7 @@ export function RaceList({
       initialNumToRender={4}
       onEndReached={found?.length === most ? findMore : undefined}
       ListEmptyComponent={addRace}
-      ListHeaderComponent={
+      header={
         found ? undefined : (
           <AppText type="titleSm" role="heading" style={styles.heading}>
             {popularTitle}

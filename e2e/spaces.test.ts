@@ -43,6 +43,26 @@ test('a space is found by its city, joined, pinned to the feed and left', async 
   assert.equal(await followed(world, name), undefined);
 });
 
+test('after a look at a found space, the results stand where they stood', async () => {
+  const { page } = await openApp.at(spaces.found);
+  const last = 'Canal Ring Run Marathon';
+  const field = page.getByTestId('space-search');
+  const result = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
+  await field.tap();
+  await result('Lakeshore Marathon').hover();
+  await page.mouse.wheel(0, 2000);
+  await result(last).waitFor();
+  await page.mouse.wheel(0, 2000);
+  await result(last).tap();
+  await page.getByRole('button', { name: 'Join', exact: true }).waitFor();
+
+  await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).tap();
+  await field.tap();
+  // The list lets go of what it takes for out of sight a little later.
+  await page.waitForTimeout(300);
+  assert.ok(await result(last).isVisible());
+});
+
 test('a code leads into a private space, which the runner joins at once', async () => {
   const { page, world } = await openApp.at(spaces.explore);
   await page.getByText('Join Private Space').tap();

@@ -121,8 +121,10 @@ test('from the sign-up to a plan, its first intervals, and a like for them', { t
 
   await runIntervals(page);
   await tell(world, 'faults', { path: 'rodWorkoutUpload', status: 500 });
-  await page.getByTestId('save-button').tap();
-  await page.getByText('Upload failed', { exact: true }).waitFor();
+  await Promise.all([
+    page.getByText('Upload failed', { exact: true }).waitFor(),
+    page.getByTestId('save-button').tap(),
+  ]);
   await front(page, 'Go back').tap();
   await page.getByTestId('workout-overview-card-INTERVALS').getByRole('checkbox', { checked: true }).waitFor();
 

@@ -108,9 +108,9 @@ test('without a network a planned run starts, and is kept until it can be sent',
   await run(page, 500);
   await button(page, 'Pause').tap();
   await hold(page.getByTestId('finish-button'), FINISH_MS);
-  await page.getByTestId('save-button').tap();
   const toast = page.getByText('Upload failed', { exact: true });
-  await toast.waitFor();
+  // It may be gone again before a slow machine reports the tap.
+  await Promise.all([toast.waitFor(), page.getByTestId('save-button').tap()]);
   await shown(page, 'train-day-detail-screen').waitFor();
   await toast.waitFor({ state: 'hidden' });
   const { y } = (await shown(page, 'pending-activity-card').boundingBox())!;

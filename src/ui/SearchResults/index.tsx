@@ -62,6 +62,8 @@ export function SearchResults<Item>({ query, isTyping, isHidden, header, margin,
         windowSize={isTyping && isAtTop ? DRAWN.typing : DRAWN.browsing}
         // A mouse wheel and a screen reader scroll while the field keeps the keyboard.
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
+        // In heights of the list. A screen reader doesn't scroll to the very end.
+        onEndReachedThreshold={1}
         onScrollBeginDrag={Keyboard.dismiss}
         // Browsers report no drag.
         onTouchMove={Keyboard.dismiss}

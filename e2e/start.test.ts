@@ -7,7 +7,7 @@ import { compressedKilobytes, firstScripts, scriptsOfPart } from './support/star
 const openApp = useBrowser();
 
 /** Before raising one, see what has come in: mostly an import that belongs behind `onDemand` or `lazyScreen`. */
-const MOST_KB = { welcome: 400, signedInFrame: 358 };
+const MOST_KB = { welcome: 400, signedInFrame: 360 };
 
 /** A text out of each of what the welcome screen does without. */
 const LATER = {

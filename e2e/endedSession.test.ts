@@ -86,11 +86,12 @@ test('"Delete account" after the session has ended asks to sign in again, and ke
   const { page, world } = await openApp.at(entry, { rests: true });
   await scrollTo(button(page, 'Delete Account'));
   await button(page, 'Delete Account').tap();
-  // Once the dialog has come to rest.
-  await button(page, 'Delete account').tap({ trial: true });
-  // Otherwise the waiting run may hear of the session's end first.
-  await page.evaluate(() => window.device.clock.stop());
-  await tell(world, 'clock', { advance: 31 * 86_400_000 });
+  // Not before, or the waiting run hears of the session's end first.
+  await page.route('**/graphql', async (route) => {
+    const deletes = route.request().postData()?.includes('DeleteUserAccount');
+    if (deletes) await tell(world, 'clock', { advance: 31 * 86_400_000 });
+    await route.continue();
+  });
   await button(page, 'Delete account').tap();
   await askToSignIn(page);
   assert.match(await keptOnPhone(page), /Tuesday Morning Run/);

@@ -27,15 +27,12 @@ function keep(pending: PendingActivity | null) {
 }
 
 /** What no list has shown after a day was deleted elsewhere. */
-function readKept() {
-  const kept = getObjectFromMkkvStorage(KEY);
-  return kept && clock.now() - kept.notedAt <= ONE_DAY_MS ? kept : null;
-}
+const isGivenUp = ({ notedAt }: { notedAt: number }) => clock.now() - notedAt > ONE_DAY_MS;
 
 /** As it stood when the app ended, which ended an upload too. */
 function findKept(): PendingActivity | null {
-  const kept = readKept();
-  if (!kept) return null;
+  const kept = getObjectFromMkkvStorage(KEY);
+  if (!kept || isGivenUp(kept)) return null;
   if (kept.status === 'success') return kept;
   return checkPhoneWorkoutIsBackedUp(kept.activityId) ? { ...kept, status: 'failure' } : null;
 }
@@ -46,7 +43,15 @@ export function useKeptPendingActivity(): void {
   const setPending = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
   useEffect(() => setPending((current) => current ?? findKept()), [setPending]);
   useOnChange(pending, () => attempt('Noting the pending activity', () => keep(pending)));
-  useOnForeground({ waitTime: 0, onForeground: () => setPending((current) => (readKept() ? current : null)) });
+  useOnForeground({
+    waitTime: 0,
+    onForeground: () => {
+      // A full phone has kept nothing of the last one, or still the one before.
+      const kept = getObjectFromMkkvStorage(KEY);
+      if (!kept || !isGivenUp(kept)) return;
+      setPending((current) => (current?.activityId === kept.activityId ? null : current));
+    },
+  });
 
   const failedId = pending?.status === 'failure' ? pending.activityId : undefined;
   useEffect(() => {

@@ -9,6 +9,7 @@ import { ROUTE_STRENGTH_STACK, ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from 
 import {
   AF_RACE_REFER_PLAN_ID,
   getBooleanFromMkkvStorage,
+  MkkvStorage,
   ONELINK_PLAN_REFERRAL_CODE,
   PUSH_NOTIFICATION_ASKED_KEY,
   RECORD_ACTIVITY_STATUS,
@@ -170,7 +171,7 @@ test('a run that was sent before the app ended comes into the plan once the serv
   expect([server.sent('GetEditActivity').length, server.sent('GetWeekDetail').length]).toEqual([4, plans + 2]);
 });
 
-test('a run that no list has shown for a day is waited for no longer', async () => {
+test('a run that no list has shown for a day is waited for no longer; one that a full phone couldn’t note stays', async () => {
   const { result } = await renderHookInApp(() => {
     useKeptPendingActivity();
     return usePendingActivitySelector((uploads) => uploads);
@@ -178,6 +179,16 @@ test('a run that no list has shown for a day is waited for no longer', async () 
   act(() => result.current.setPendingActivity({ activityId: 'run', workoutId: 'day', status: 'success' }));
   await leaveAndReturn();
   expect(result.current.pendingActivity).not.toBeNull();
+  act(() => simulatedDevice.clock.advance(25 * 3_600_000));
+  const full = jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
+    throw new Error('no room');
+  });
+  act(() => result.current.setPendingActivity({ activityId: 'next', workoutId: 'day', status: 'started' }));
+  await leaveAndReturn();
+  expect(result.current.pendingActivity?.activityId).toBe('next');
+  full.mockRestore();
+
+  act(() => result.current.setPendingActivity({ activityId: 'run', workoutId: 'day', status: 'success' }));
   act(() => simulatedDevice.clock.advance(25 * 3_600_000));
   await leaveAndReturn();
   expect(result.current.pendingActivity).toBeNull();

@@ -5,12 +5,12 @@ import { fullUuid, shortUuid } from './common';
 import { type Belt, beltOf, changeBelt } from './simulated/belt';
 import { CONTROL_POINT, DATA, MACHINE_NAMES, type MachineName, MODELS, SERVICE, STATUS } from './simulated/models';
 import { packetsOf, type RecordForm } from './simulated/packets';
-import { type ConsoleButton, createTreadmill, Result } from './simulated/treadmill';
+import { type ConsoleButton, createTreadmill, type Habits, Result } from './simulated/treadmill';
 import type { Bluetooth, BluetoothState, Bytes, Characteristic, Peripheral } from './types';
 
 export type { Bluetooth, BluetoothState, Bytes, Characteristic, Peripheral } from './types';
 
-interface Conditions {
+interface Conditions extends Habits {
   state: BluetoothState;
   /** Out of reach, no machine is found or connected, and a link is lost. */
   inReach: boolean;
@@ -21,6 +21,9 @@ interface Conditions {
   countsDistance: boolean;
   /** "silent" obeys without answering, "refuse" answers that it failed, "fail" fails the write itself. */
   commands: 'obey' | 'silent' | 'refuse' | 'fail';
+  /** Km/h per second. */
+  acceleration: number;
+  reportPeriodMs: number;
 }
 
 interface Treadmills extends SimulatedState<Conditions> {
@@ -56,8 +59,6 @@ interface Link {
   hasControl: boolean;
 }
 
-const REPORT_PERIOD_MS = 500;
-
 const conditions = simulateState<Conditions>('bluetooth', {
   state: 'poweredOn',
   inReach: true,
@@ -65,6 +66,10 @@ const conditions = simulateState<Conditions>('bluetooth', {
   records: 'whole',
   countsDistance: true,
   commands: 'obey',
+  acceleration: 2,
+  reportPeriodMs: 500,
+  speedStep: 0.01,
+  tellsTarget: true,
 });
 
 /** Links end with the app; the belts go on. */
@@ -77,7 +82,7 @@ let refusals = 0;
 
 const notify = (machine: MachineName, from: string, value: Bytes) => links.get(machine)?.monitors.get(from)?.(value);
 const treadmill = (machine = conditions.get().machine) =>
-  createTreadmill(machine, (status) => notify(machine, STATUS, status));
+  createTreadmill(machine, conditions.get(), (status) => notify(machine, STATUS, status));
 
 const isReachable = () => conditions.get().state === 'poweredOn' && conditions.get().inReach;
 const machineOf = (id: string) => MACHINE_NAMES.find((machine) => MODELS[machine].id === id);
@@ -97,6 +102,9 @@ function report(machine: MachineName) {
   const belt = { ...beltOf(machine), ...(!countsDistance && { metres: 0 }) };
   packetsOf(belt, records).forEach((packet) => notify(machine, DATA, packet));
 }
+
+const startReports = (machine: MachineName) =>
+  clock.setInterval(() => report(machine), conditions.get().reportPeriodMs);
 
 function endLink(machine: MachineName, error: Error | null) {
   const link = links.get(machine);
@@ -156,10 +164,8 @@ export const bluetooth: Bluetooth = {
     const machine = machineOf(id);
     if (!machine || !isReachable()) throw new Error('Connection error');
     const { offers, demandsControl } = MODELS[machine];
-    if (!links.has(machine)) {
-      const reports = clock.setInterval(() => report(machine), REPORT_PERIOD_MS);
-      links.set(machine, { monitors: new Map(), reports, hasControl: !demandsControl });
-    }
+    if (!links.has(machine))
+      links.set(machine, { monitors: new Map(), reports: startReports(machine), hasControl: !demandsControl });
     conditions.set({ machine });
     return offers.map((offered) => ({ service: fullUuid(SERVICE), characteristic: fullUuid(offered) }));
   },
@@ -191,8 +197,15 @@ export const bluetooth: Bluetooth = {
 
 let before = conditions.get();
 conditions.onChange((now) => {
-  const { state, inReach } = before;
+  const { state, inReach, acceleration, reportPeriodMs } = before;
   before = now;
+  if (now.acceleration !== acceleration)
+    MACHINE_NAMES.forEach((machine) => changeBelt(machine, { acceleration: now.acceleration }));
+  if (now.reportPeriodMs !== reportPeriodMs)
+    links.forEach((link, machine) => {
+      clock.clearInterval(link.reports);
+      link.reports = startReports(machine);
+    });
   if (now.state === state && now.inReach === inReach) return;
   if (now.state !== 'poweredOn') scannedService = null;
   if (!isReachable()) loseLink();

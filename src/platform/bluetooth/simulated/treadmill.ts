@@ -12,8 +12,15 @@ const TRAINING_CODES = { idle: 0x01, running: 0x0d, paused: 0x0e, stopped: 0x0f 
 const FEATURES = [0x1d, 0x16, 0, 0, 0x03, 0, 0, 0];
 const MAX_INCLINE = 150;
 
+export interface Habits {
+  /** In km/h. It rounds the speeds it is given to whole steps. */
+  speedStep: number;
+  /** Many machines don't say when their target speed changes. */
+  tellsTarget: boolean;
+}
+
 /** One machine, worked from its console or its Control Point. It tells of every change through `tellStatus`. */
-export function createTreadmill(machine: MachineName, tellStatus: (status: Bytes) => void) {
+export function createTreadmill(machine: MachineName, habits: Habits, tellStatus: (status: Bytes) => void) {
   const { range, counters } = MODELS[machine];
   const [min, max] = range;
 
@@ -36,8 +43,10 @@ export function createTreadmill(machine: MachineName, tellStatus: (status: Bytes
 
   function setSpeed(kmh: number) {
     if (kmh < min || kmh > max) return Result.INVALID_PARAMETER;
-    changeBelt(machine, { target: kmh });
-    tellStatus([0x05, ...littleEndian(Math.round(kmh * 100))]);
+    const stepsPerKmh = 1 / habits.speedStep;
+    const target = Math.min(max, Math.max(min, Math.round(kmh * stepsPerKmh) / stepsPerKmh));
+    changeBelt(machine, { target });
+    if (habits.tellsTarget) tellStatus([0x05, ...littleEndian(Math.round(target * 100))]);
     return Result.SUCCESS;
   }
 

@@ -54,6 +54,29 @@ export function Treadmill({ device, bluetooth }: Phone) {
         options={['obey', 'silent', 'refuse', 'fail']}
         onChange={(commands) => set({ commands })}
       />
+      <Choice
+        label="Km/h gained in a second"
+        value={String(bluetooth.acceleration)}
+        options={['0.3', '0.5', '1', '2']}
+        onChange={(acceleration) => set({ acceleration: Number(acceleration) })}
+      />
+      <Choice
+        label="Milliseconds between reports"
+        value={String(bluetooth.reportPeriodMs)}
+        options={['500', '1000', '2000']}
+        onChange={(period) => set({ reportPeriodMs: Number(period) })}
+      />
+      <Select
+        label="Speed steps in km/h"
+        value={String(bluetooth.speedStep)}
+        options={['0.01', '0.1', '0.1609344', '0.5', '1']}
+        onChange={(step) => set({ speedStep: Number(step) })}
+      />
+      <Switch
+        label="It tells its target speed"
+        isOn={bluetooth.tellsTarget}
+        onChange={(tellsTarget) => set({ tellsTarget })}
+      />
       <Switch
         label="It counts distance"
         isOn={bluetooth.countsDistance}

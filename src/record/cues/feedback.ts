@@ -35,6 +35,7 @@ export interface StepEnd {
   movingTime: number;
   /** In place of the pace, as on a treadmill. */
   speakSpeed: boolean;
+  speedsUp?: boolean;
 }
 
 export interface StepProgress {
@@ -47,6 +48,8 @@ export interface StepProgress {
   movingTime: number;
   isFreeRun: boolean;
   allStepsComplete: boolean;
+  /** The belt gets faster with the next step, which is said even while cues are switched off. */
+  speedsUp?: boolean;
 }
 
 export type Feedback = ReturnType<typeof createFeedback>;
@@ -111,11 +114,16 @@ export function createFeedback(readProfile: () => RecordProfile) {
   }
 
   /** Unlike the others it counts only when heard, since later cues leave out what it says. */
-  function driveStepNearEnd(step: FlattenedStep, next: FlattenedStep | undefined, done: number): string {
+  function driveStepNearEnd(
+    step: FlattenedStep,
+    next: FlattenedStep | undefined,
+    done: number,
+    isUrgent = false,
+  ): string {
     const isTime = stepIsTimeStep(step);
     const length = stepLength(step);
     const isNear = length > 0 && length - done < (isTime ? NEARLY_THERE_MS : NEARLY_THERE_METRES);
-    if (!isNear || memory.get().gaveNearlyThere || !hears('rodAudioSplits')) return '';
+    if (!isNear || memory.get().gaveNearlyThere || !(isUrgent || hears('rodAudioSplits'))) return '';
     memory.set({ gaveNearlyThere: true });
     return cues.feedbackStepNearEnd(isTime, next);
   }
@@ -151,7 +159,7 @@ export function createFeedback(readProfile: () => RecordProfile) {
     const length = stepLength(step);
     // The step's own end would cut off a split that falls on it.
     const hasSplits = stepIsDistanceStep(step) && length > LONGEST_WITHOUT_SPLITS && done < length;
-    return driveStepNearEnd(step, next, done) + (hasSplits ? driveDistanceSplit(progress) : '');
+    return driveStepNearEnd(step, next, done, progress.speedsUp) + (hasSplits ? driveDistanceSplit(progress) : '');
   }
 
   return {
@@ -170,7 +178,8 @@ export function createFeedback(readProfile: () => RecordProfile) {
 
     stepEnd(end: StepEnd): string {
       const { stepIndex, steps, laps, movingTime } = end;
-      const isSpoken = hears('rodAudioSplits') && clock.now() - stepEndSpokenAt > LAP_MINIMUM_TIME;
+      const isUrgent = end.speedsUp && !memory.get().gaveNearlyThere;
+      const isSpoken = (isUrgent || hears('rodAudioSplits')) && clock.now() - stepEndSpokenAt > LAP_MINIMUM_TIME;
       if (isSpoken) stepEndSpokenAt = clock.now();
       const text = isSpoken ? speakStepEnd(end) : '';
       resetLapState(movingTime);

@@ -1,4 +1,3 @@
-import { clock } from '@/platform/clock';
 import { ActivityStatus } from '@/running/recording/model';
 import { logger } from '@/services/logger';
 
@@ -16,8 +15,6 @@ export const BELT_START_MS = 5000;
 export const ANSWERS_WITHIN_MS = 10_000;
 /** What somebody has made of the belt meanwhile has to be heard before it is slowed. */
 export const REPORTS_WITHIN_MS = 3000;
-/** A belt that has stopped is getting slower by now. */
-const STOP_SHOWS_WITHIN_MS = 3000;
 
 interface BeltState {
   device: BLEDevice | null;
@@ -25,10 +22,10 @@ interface BeltState {
   isLost: boolean;
   /** At its console, or for all that a new link tells. A speed could set the belt going, so it is started first. */
   isPaused: boolean;
-  /** Somebody has started it at its console after a long pause: without a press in the app it gets no faster. */
-  isInHand: boolean;
-  /** The belt may stand under an active run, as after a stop too early to end it: it is told nothing until it runs. */
-  doubt?: { at: number; speed?: number; runsOn?: boolean };
+  /** By the app, since it didn't slow down for a pause. */
+  isHalted: boolean;
+  /** Somebody else's, perhaps: without a press it gets no faster than it was started. */
+  isNew?: boolean;
   /** The run is finished, but the machine hasn't answered its STOP yet. */
   isStopping: boolean;
 }
@@ -36,11 +33,10 @@ interface BeltState {
 export type Belt = ReturnType<typeof createBelt>;
 
 /** What the recorder knows of the machine under the runner, and its way to command it. */
-export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BLE) {
-  const belt: BeltState = { device: null, isLost: false, isPaused: false, isInHand: false, isStopping: false };
-  const control = createTreadmillControl({ ble, device: () => (isOurs() ? belt.device : null), allows, maySlow });
+export function createBelt(life: Life<TreadmillRun, { noteSpeed(): void }>, ble: BLE) {
+  const belt: BeltState = { device: null, isLost: false, isPaused: false, isHalted: false, isStopping: false };
+  const control = createTreadmillControl({ ble, device: () => (isOurs() ? belt.device : null), allows, maySlow, halt });
   const delayedResume = createDeadline();
-  const settling = createDeadline();
   const unanswered = createDeadline();
   let restarting: Promise<boolean> | undefined;
 
@@ -50,10 +46,17 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
     return !!belt.device && (!isUnderWay(run?.status) || belt.device.id === run?.machine?.id);
   }
 
-  function maySlow(isSeenToRun: boolean): boolean {
-    const { run } = life;
-    if (!run || run.isSafetyKeyPulled || !isUnderWay(run.status)) return false;
-    return isSeenToRun || (!belt.isPaused && !belt.doubt);
+  function maySlow(): boolean {
+    return !!life.run && !life.run.isSafetyKeyPulled && !belt.isHalted && isUnderWay(life.run.status);
+  }
+
+  /** The screen says "Paused", so the belt must not run on. */
+  function halt(): boolean {
+    if (!belt.device || life.run?.status !== ActivityStatus.PAUSED) return false;
+    delayedResume.clear();
+    belt.isPaused = belt.isHalted = true;
+    void ble.send(belt.device, 'STOP');
+    return true;
   }
 
   /** A belt gets targets only under an active run, and nothing but STOP once the key is out. */
@@ -61,7 +64,7 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
     const { run } = life;
     if (!run || run.isSafetyKeyPulled || run.status === ActivityStatus.FINISHED) return false;
     if (command === 'START') return !isOutdoorRecording();
-    return run.status === ActivityStatus.ACTIVE && !belt.isPaused && !belt.doubt;
+    return run.status === ActivityStatus.ACTIVE && !belt.isPaused;
   }
 
   async function start(): Promise<boolean> {
@@ -69,25 +72,15 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
     const { run } = life;
     if (!device || !run || !allows('START')) return false;
     logger.info('ROT: Starting treadmill activity.');
-    const isStarted = await ble.send(device, 'START');
-    if (!isStarted) return false;
     // The runner may have taken a neighbour's machine for their own.
-    if (isUnderWay(run.status) && run.machine?.id !== device.id) {
-      belt.isInHand = true;
-      control.forget();
-    }
+    belt.isNew = isUnderWay(run.status) && run.machine?.id !== device.id;
+    const isKnown = control.moves();
+    if (!isKnown) control.starts(BELT_START_MS);
+    const isStarted = await ble.send(device, 'START');
+    if (!isStarted && !isKnown) control.forget(BELT_START_MS);
+    if (!isStarted) return false;
     if (life.run === run) run.machine = device;
-    settle();
     return true;
-  }
-
-  /** Until then it keeps the speed at which it starts. */
-  function settle() {
-    control.settle();
-    settling.set(BELT_START_MS, () => {
-      life.session?.settle();
-      life.commit();
-    });
   }
 
   return Object.assign(belt, {
@@ -95,11 +88,7 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
     control,
     delayedResume,
     isOurs,
-    settle,
-    isSettling: settling.isSet,
     isStarting: () => !!restarting,
-    /** Its link is new, and the run paused. */
-    isUnanswered: unanswered.isSet,
 
     async start(): Promise<boolean> {
       const isStarted = await start();
@@ -119,8 +108,10 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
         await ble.disconnect(device);
         return false;
       }
-      if (wasRunning) ble.clearError();
-      return (isStarted || wasRunning) && life.run === run && belt.device === device;
+      // One that ignores its STOP can't be gone on with: the runner reads that it has to be stopped first.
+      const goesOn = wasRunning && !belt.isHalted;
+      if (goesOn) ble.clearError();
+      return (isStarted || goesOn) && life.run === run && belt.device === device;
     },
 
     /**
@@ -135,7 +126,11 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
 
     /** Under a run that is paused. The runner may be asked first whether it goes on, but perhaps nobody answers. */
     pauseUnlessResumed(withinMs: number) {
-      unanswered.set(withinMs, () => void (life.run?.status === ActivityStatus.PAUSED && control.pause()));
+      unanswered.set(withinMs, () => {
+        if (life.run?.status !== ActivityStatus.PAUSED) return;
+        life.session?.noteSpeed();
+        void control.pause();
+      });
       if (!withinMs) unanswered.check();
     },
 
@@ -148,20 +143,8 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
       await ble.send(machine, 'STOP');
     },
 
-    /** Whether this report ends a doubt, so that the belt may get the targets that it has missed. */
-    endsDoubt(speed: number): boolean {
-      const { doubt } = belt;
-      if (!doubt) return false;
-      doubt.runsOn = speed > 0 && speed >= (doubt.speed ?? Infinity);
-      doubt.speed = speed;
-      if (!doubt.runsOn || clock.now() - doubt.at < STOP_SHOWS_WITHIN_MS) return false;
-      belt.doubt = undefined;
-      return true;
-    },
-
     checkClock() {
       delayedResume.check();
-      settling.check();
       unanswered.check();
       control.checkClock();
     },
@@ -169,15 +152,12 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
     /** The next run begins with a clean slate, though on the same machine. */
     forget() {
       delayedResume.clear();
-      settling.clear();
       unanswered.clear();
-      belt.isPaused = belt.isLost = belt.isInHand = false;
-      belt.doubt = undefined;
+      belt.isPaused = belt.isLost = belt.isHalted = false;
     },
 
     release() {
       delayedResume.clear();
-      settling.clear();
       unanswered.clear();
       control.release();
     },

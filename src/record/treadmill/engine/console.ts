@@ -1,4 +1,3 @@
-import { clock } from '@/platform/clock';
 import { ActivityStatus } from '@/running/recording/model';
 import { logger } from '@/services/logger';
 
@@ -7,7 +6,7 @@ import type { TreadmillReport } from '../../ble/treadmillData';
 import type { BLEDevice } from '../../ble/types';
 import type { Life } from '../../engine/life';
 import { isUnderWay } from '../../engine/status';
-import { ANSWERS_WITHIN_MS, type Belt, REPORTS_WITHIN_MS } from './belt';
+import { ANSWERS_WITHIN_MS, type Belt, BELT_START_MS, REPORTS_WITHIN_MS } from './belt';
 import type { TreadmillRun } from './run';
 import type { Session } from './session';
 import type { Turns } from './turns';
@@ -30,11 +29,9 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     session?.changeDevice();
     belt.device = next;
     belt.isPaused = !!next && isUnderWay(run?.status);
-    belt.doubt = undefined;
+    if (next) control.forget(BELT_START_MS);
     if (run && isUnderWay(run.status) && !belt.isLost) run.isSmart = !!next;
     if (next && run?.status === PAUSED) belt.pauseUnlessResumed(belt.isLost ? ANSWERS_WITHIN_MS : REPORTS_WITHIN_MS);
-    // After a kill nothing else tells how fast it was.
-    if (next && run?.status === ACTIVE && run.beltSpeed) control.assume(run.beltSpeed);
     if (next && isUnderWay(run?.status)) ble.addListeningDevice(next);
     commit();
   }
@@ -52,22 +49,19 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     if (!belt.isOurs()) return;
     const stood = control.stands();
     control.follow(report);
-    // Some machines never say that they start, or that they didn't.
-    if (stood && !control.stands() && !belt.isSettling()) belt.settle();
-    life.session?.noteSpeed(true);
+    // Some machines never say that they start.
+    if (stood && !control.stands() && life.run?.status === ACTIVE) turns.onBeltStarted();
     life.session?.takeReport(report);
-    if (report.speed !== undefined && belt.endsDoubt(report.speed)) life.session?.drive();
+    life.session?.drive();
     if (isUnderWay(life.run?.status)) tick();
   }
 
   function onStop(run: TreadmillRun) {
-    if (isUnderWay(run.status) && stopwatch.now() - stopwatch.times.startTimestamp > STOP_COUNTS_AFTER_MS) {
-      logger.info('ROT: treadmill stopped.');
-      void turns.stop();
-    } else if (isUnderWay(run.status) || run.status === WAITING_START) {
-      belt.doubt = { at: clock.now() };
-      run.areTargetsDue = true;
-    }
+    if (belt.isHalted) return;
+    const isLate = stopwatch.now() - stopwatch.times.startTimestamp > STOP_COUNTS_AFTER_MS;
+    if (!isUnderWay(run.status) || !isLate) return control.waits(STOP_COUNTS_AFTER_MS);
+    logger.info('ROT: treadmill stopped.');
+    void turns.stop();
   }
 
   function onSafetyKey() {
@@ -88,6 +82,8 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     if (!belt.device || !run || run.isSafetyKeyPulled || !(belt.isOurs() || belt.isStarting())) return;
 
     if (event === 'DevicePaused') {
+      life.session?.noteSpeed();
+      control.rests();
       belt.isPaused = true;
       if (run.status === ACTIVE) logger.info('ROT: treadmill paused.');
       void turns.pause();
@@ -105,7 +101,7 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
   const subscriptions = [
     ble.onReport(onReport),
     ble.registerDeviceStatusListener(onConsole),
-    ble.onTargetSpeed((kmh) => belt.isOurs() && life.session?.hearTargetSpeed(kmh)),
+    ble.onTargetSpeed((kmh) => belt.isOurs() && control.hearTarget(kmh)),
     ble.onDisconnected(onDisconnected),
   ];
 

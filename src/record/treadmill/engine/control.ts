@@ -1,5 +1,4 @@
-import { StepType } from '@/api/enums';
-import type { FlattenedStep } from '@/running/workout/steps';
+import { clock } from '@/platform/clock';
 import { logger } from '@/services/logger';
 import { convertSpeedToMetersPerSecond } from '@/text/units';
 
@@ -7,10 +6,10 @@ import { STANDS_AFTER_REPORTS } from '../../ble/beltWatch';
 import { type BLECommandType, DEFAULT_SPEED_RANGE } from '../../ble/protocol';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { BLE, BLEDevice } from '../../ble/types';
-import { createCourse, FASTEST_START } from './course';
 import { createDeadline } from './deadline';
+import { AT_REST, CRAWL, dueSpeed, follow, hear, REPEAT_MS, RISE_EVERY_MS, SMALL, tell, UNHEARD } from './governor';
 import { getTreadmillIncline } from './inclines';
-import { formatTreadmillSpeed, toKmh } from './units';
+import { formatTreadmillSpeed } from './units';
 
 // Speeds are km/h here, and inclines tenths of a percent.
 export const DEFAULT_FREE_RUN_SPEED = 4;
@@ -19,9 +18,10 @@ export const SPEED_ADJUSTMENT = 0.1;
 export const MAX_INCLINE = 100;
 const INCLINE_ADJUSTMENT = 5;
 /** The belt slows down in a pause, and doesn't stop. */
-const PAUSE_SPEED = 1;
+export const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
-const SLOWER_REPEAT_MS = 2000;
+/** A belt that was told so often to slow down for a pause is stopped. */
+const MOST_REPEATS = 1;
 
 interface Machine {
   ble: BLE;
@@ -29,63 +29,52 @@ interface Machine {
   device(): BLEDevice | null;
   /** Asked for every command, at the moment when it would be sent. */
   allows(command: BLECommandType): boolean;
-  /** A belt that runs may be slowed under a pause, too. */
-  maySlow(isSeenToRun: boolean): boolean;
+  maySlow(): boolean;
+  /** It doesn't slow down. Says whether it is stopped for that. */
+  halt(): boolean;
 }
 
-interface StepTargets {
-  step?: FlattenedStep;
-  withIncline: boolean;
-  /** In m/s, in place of the step's own. */
-  customSpeed?: number;
-}
-
-/**
- * Turns the recorder's intentions into commands. Without a machine it does nothing.
- *
- * Somebody stands on the belt. It gets faster only as a press or the workout's next step says, once, and never beyond
- * what the runner meant last. Slower speeds always get through, and are repeated until the machine reports them.
- */
-export function createTreadmillControl({ ble, device, allows, maySlow }: Machine) {
-  const course = createCourse();
-  const slowerRepeat = createDeadline();
+/** Turns the recorder's intentions into commands. Without a machine it does nothing. */
+export function createTreadmillControl({ ble, device, allows, maySlow, halt }: Machine) {
   const inclineRepeat = createDeadline();
+  let belt = AT_REST;
+  let unanswered = 0;
+  let repeats = 0;
+  /** A slower speed that the machine hasn't taken. */
+  let refused: number | undefined;
+  /** How the machine has repeated the last command. */
+  let echo: number | undefined;
+  let standstills = 0;
   let incline = 0;
   let reportedIncline = 0;
-  let standstills = 0;
-  /** Speeds that the machine hasn't taken yet. Reports that come before its answer are older. */
-  let unanswered = 0;
 
-  async function sendSpeed(isRepeat = false): Promise<boolean> {
-    const [machine, speed] = [device(), course.to()];
-    slowerRepeat.clear();
-    if (!machine) return false;
+  const stands = () => standstills >= STANDS_AFTER_REPORTS;
+  const lowest = () => ble.read().deviceData?.speedRange?.min || PAUSE_SPEED;
+
+  /** At every report, tick and press. */
+  async function drive(): Promise<boolean> {
+    const [machine, now] = [device(), clock.now()];
+    const speed = dueSpeed(belt, now);
+    if (!machine || speed === undefined || stands()) return false;
+    const { told } = belt;
+    const isFaster = speed > (told ?? belt.seen);
+    if (isFaster ? unanswered || !allows('SPEED') : !maySlow()) return false;
+    const isRepeat = speed === told || speed === refused;
+    if (speed === refused && now - belt.toldAt < REPEAT_MS) return false;
+
+    repeats = isRepeat ? repeats + 1 : 0;
+    belt = tell(belt, speed, now);
+    echo = undefined;
+    if (repeats > MOST_REPEATS && speed <= PAUSE_SPEED && halt()) return false;
+    if (isRepeat) logger.info('ROT: The belt is not slowing down. Telling it again.');
     unanswered++;
     const isDone = await ble.send(machine, 'SPEED', speed, isRepeat);
     unanswered--;
-    if (isDone || course.to() !== speed) return isDone;
-    course.refuse();
-    // The machine may be silent, and no report tell of it.
-    if (course.isSlowing()) slowerRepeat.set(SLOWER_REPEAT_MS, () => repeat(false));
-    return false;
+    if (belt.told !== speed) return isDone;
+    refused = isDone || isFaster ? undefined : speed;
+    if (!isDone) belt = isFaster ? follow(belt, belt.seen, clock.now()) : { ...belt, told };
+    return isDone;
   }
-
-  function repeat(isSeenToRun: boolean) {
-    if (!course.isSlowing() || !maySlow(isSeenToRun)) return;
-    logger.info('ROT: The belt is not slowing down. Telling it again.');
-    void sendSpeed(true);
-  }
-
-  /** Every speed passes here. A slower one that can't be sent yet is, as soon as the belt is seen to run. */
-  async function setSpeed(speed: number, mustSlow = false): Promise<boolean> {
-    if (!device()) return false;
-    const isAllowed = allows('SPEED');
-    if (isAllowed || (speed < course.slowest() && maySlow(true))) course.begin(speed, mustSlow);
-    return isAllowed && sendSpeed();
-  }
-
-  /** Without a press. */
-  const slowTo = (speed: number) => setSpeed(Math.min(speed, course.slowest()), true);
 
   async function setIncline(value: number): Promise<boolean> {
     inclineRepeat.clear();
@@ -95,88 +84,83 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     return ble.send(machine, 'INCLINE', value);
   }
 
-  const lowest = () => ble.read().deviceData?.speedRange?.min || PAUSE_SPEED;
-
   const configureStepIncline = () => void setIncline(getTreadmillIncline(device()?.name));
 
-  function configureIncline(step?: FlattenedStep) {
-    if (!step?.treadIncline) return void setIncline(0);
-    configureStepIncline();
-    // Some machines miss an incline that comes right after a speed.
-    inclineRepeat.set(INCLINE_REPEAT_MS, configureStepIncline);
+  function aim(speed: number, calmMs = 0, isAnnounced = false) {
+    const calmUntil = Math.max(belt.calmUntil, clock.now() + calmMs);
+    // What comes from m/s misses a tenth by a hair.
+    belt = { ...belt, goal: Math.round(speed * 100) / 100, calmUntil, isAnnounced };
+    return drive();
   }
 
   return {
+    drive,
+    /** Without a press the belt gets faster only after a while: `calmMs`. */
+    aim,
+    stands,
+    moves: () => belt.seen > 0 && !stands(),
     configureStepIncline,
-    configureIncline,
-    stands: () => standstills >= STANDS_AFTER_REPORTS,
-    takesTargets: () => !!device() && allows('SPEED'),
-    /** In m/s: the speed that the belt has been told, and hasn't reached yet. */
-    headsFor: () => toMPS(course.headsFor()),
-    /** In m/s: the speed to which somebody has lowered the belt at its console. */
-    slowedTo: () => toMPS(course.slowedTo()),
-    /** In m/s: where somebody has brought the belt at its console since it was started, or slowed for a pause. */
-    handSpeed: () => toMPS(course.byHand()),
-    /** In m/s. */
-    getsTo: (speed: number) => course.getsTo(toKmh(speed)),
-    slowest: () => toMPS(Number.isFinite(course.slowest()) ? course.slowest() : lowest())!,
-    /** Another machine. */
-    forget: course.stand,
-    settle: course.start,
-    assume: (speed: number) => course.assume(toKmh(speed)),
+    takesTargets: () =>
+      !!device() && allows('INCLINE') && belt.seen > 0 && ((belt.told ?? 0) > CRAWL || clock.now() >= belt.calmUntil),
+    /** In m/s: what somebody means the belt to do. */
+    goal: () => toMPS(belt.goal),
+    /** In m/s: the speed that it keeps without the app. */
+    headsFor: () => toMPS(belt.told),
+    isByHand: () => belt.isByHand,
 
-    /** The machine says which speed it was given: nothing, unless somebody has done that at its console. */
-    hearTarget(kmh: number, isStarting: boolean) {
-      const change = course.hearTarget(kmh);
-      return isStarting && kmh <= FASTEST_START && !course.isHandled(kmh) ? undefined : change;
+    configureIncline(isHill: boolean) {
+      if (!isHill) return void setIncline(0);
+      configureStepIncline();
+      // Some machines miss an incline that comes right after a speed.
+      inclineRepeat.set(INCLINE_REPEAT_MS, configureStepIncline);
     },
 
-    isSteady: course.isSteady,
-    hasTarget: () => course.to() > 0,
-    hasPauseSpeed: () => course.to() <= PAUSE_SPEED,
+    /** Another machine, or a new link: the belt may have been started just now. */
+    forget(calmMs: number) {
+      belt = { ...UNHEARD, calmUntil: clock.now() + calmMs };
+      standstills = 0;
+    },
+
+    /** The belt sets off. */
+    starts(calmMs: number) {
+      const now = clock.now();
+      belt = { ...AT_REST, toldAt: now, calmUntil: now + calmMs };
+      standstills = 0;
+    },
+
+    /** It says that it stops, as some do when they start: whether it moves shows within `ms`. */
+    waits(ms: number) {
+      belt = { ...belt, calmUntil: clock.now() + ms };
+    },
 
     async pause() {
       logger.info('ROT: Pausing treadmill activity.');
-      // A speed could set a belt going that stands.
-      if (standstills < STANDS_AFTER_REPORTS) await slowTo(PAUSE_SPEED);
+      await aim(Math.min(belt.goal || PAUSE_SPEED, PAUSE_SPEED));
     },
 
-    /** The steps are done. */
-    finish(speed = PAUSE_SPEED) {
-      void slowTo(speed);
-      void setIncline(0);
+    /** It says that it comes to rest. */
+    rests() {
+      belt = tell({ ...belt, goal: 0 }, 0, clock.now());
     },
 
-    configureStep({ step, withIncline, customSpeed }: StepTargets) {
-      if (!device()) return;
-      logger.info('ROT: Configuring step for device.');
-      if (step && step.type !== StepType.WorkoutStep) return;
-      const speed = customSpeed || step?.treadSpeedMPS;
-      if (speed || !step) void setSpeed(speed ? toKmh(speed) : DEFAULT_FREE_RUN_SPEED);
-      if (withIncline || !step) configureIncline(step);
-    },
-
-    /** Says whether the belt had been told a faster one. */
-    lowerTo(speed: number): boolean {
-      if (speed >= course.aim()) return false;
-      void setSpeed(speed);
-      return true;
+    /** What somebody has made of the belt meanwhile counts, up to that speed. */
+    resume(speed: number, calmMs: number) {
+      const isKept = belt.told !== undefined && belt.goal > PAUSE_SPEED;
+      void aim(isKept ? Math.min(belt.goal, speed) : speed, calmMs);
     },
 
     /** Gives the new speed, and when the machine has answered; null when there is none. */
-    adjustDeviceSpeed(increase: boolean, amount = SPEED_ADJUSTMENT) {
-      if (!device() || !maySlow(true) || (increase && !allows('SPEED')) || standstills >= STANDS_AFTER_REPORTS)
-        return null;
+    adjustSpeed(increase: boolean, amount = SPEED_ADJUSTMENT) {
+      if (!device() || !maySlow() || (increase && !allows('SPEED')) || stands()) return null;
       logger.info(`Adjusting speed for device. Increase: ${increase}`);
       const { max } = ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
-      const before = increase ? course.aim() : course.slowest();
+      const { goal, told = goal, seen } = belt;
+      const before = increase ? goal : Math.min(goal, Math.max(lowest(), Math.min(told, seen || told)));
       // Rounded, or a sum of tenths ends a hair beyond the range.
       const wished = Math.round((before + (increase ? amount : -amount)) * 100) / 100;
+      if (increase && wished > max) return null;
       const speed = increase ? wished : Math.min(before, Math.max(wished, lowest()));
-      // The belt may be as slow as it can be, and on its way to a faster speed.
-      if (increase ? speed > max : speed >= before && speed >= course.aim()) return null;
-      if (!increase && course.isFalling()) return null;
-      return { speed, answer: setSpeed(speed) };
+      return { speed, answer: aim(speed, increase ? 0 : RISE_EVERY_MS) };
     },
 
     async adjustDeviceIncline(increase: boolean, amount = INCLINE_ADJUSTMENT): Promise<void> {
@@ -193,21 +177,37 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
         if (inclination || reportedIncline) incline = inclination;
         reportedIncline = inclination;
       }
-      if (speed !== undefined) standstills = speed ? 0 : standstills + 1;
-      if (standstills === STANDS_AFTER_REPORTS) course.stand();
-      if (speed && course.hear(formatTreadmillSpeed(speed), unanswered > 0)) repeat(true);
+      if (speed === undefined) return;
+      standstills = speed ? 0 : standstills + 1;
+      if (speed) {
+        const now = clock.now();
+        // Until it answers, its reports are older than the command.
+        belt = hear(unanswered ? { ...belt, toldAt: now } : belt, formatTreadmillSpeed(speed), now);
+        // One that was told to start may still be counting down.
+      } else if (stands()) belt = { ...AT_REST, goal: belt.seen ? 0 : belt.goal, calmUntil: belt.calmUntil };
+    },
+
+    /** The machine says which speed it was given: nothing new, unless somebody has done that at its console. */
+    hearTarget(kmh: number) {
+      const { told } = belt;
+      if (!told && kmh <= CRAWL) return;
+      // It repeats what it was told, in steps of its own.
+      const isEcho = echo === undefined && !!told && Math.abs(kmh - told) < SMALL;
+      if (!isEcho && (unanswered || kmh === echo)) return;
+      echo = kmh;
+      const now = clock.now();
+      // A slower goal that the belt hasn't reached yet still counts.
+      const goal = kmh < belt.seen ? Math.min(kmh, belt.goal) : kmh;
+      if (!isEcho) belt = { ...follow(belt, kmh, now, true), toldAt: now, goal };
     },
 
     checkClock() {
       inclineRepeat.check();
-      slowerRepeat.check();
+      void drive();
     },
-
-    release() {
-      inclineRepeat.clear();
-      slowerRepeat.clear();
-    },
+    release: inclineRepeat.clear,
   };
 }
 
-const toMPS = (kmh: number | undefined) => kmh && convertSpeedToMetersPerSecond(kmh, 'KILOMETERS');
+const toMPS = <Speed extends number | undefined>(kmh: Speed) =>
+  (kmh && convertSpeedToMetersPerSecond(kmh, 'KILOMETERS')) as Speed;

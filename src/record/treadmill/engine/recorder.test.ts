@@ -232,12 +232,13 @@ describe('the machine follows the steps', () => {
   test('speed and incline of each step, the hill prepared in the rest, and the end once', async () => {
     const rig = createRig();
     await rig.begin([runAt(12, 100), restAt(5, 60), runAt(11, 100, { treadIncline: true })], 'full');
-    expect(await rig.told()).toEqual(['start', '12 km/h', '0 %']);
-    await rig.pass(70);
+    await rig.pass(30);
+    expect(await rig.told()).toEqual(['start', '3.8 km/h', '0 %', '12 km/h']);
+    await rig.pass(45);
     expect(await rig.told()).toEqual(['5 km/h', '0 %']);
     await rig.pass(10);
     expect(await rig.told()).toEqual(['6 %']);
-    await rig.pass(20);
+    await rig.pass(30);
     expect(await rig.told()).toEqual(['11 km/h', '6 %', '6 %']);
     await rig.pass(40);
     rig.do.lap();
@@ -249,7 +250,7 @@ describe('the machine follows the steps', () => {
     const rig = createRig();
     const steps = [runAt(12, 400), restAt(5, 60), runAt(12, 400)];
     await rig.begin(steps, 'slow');
-    await rig.pass(10);
+    await rig.pass(20);
     await rig.told();
     await rig.do.adjustDeviceSetting('SPEED', true, 3);
     await rig.do.adjustDeviceSetting('SPEED', true, 3);
@@ -262,14 +263,15 @@ describe('the machine follows the steps', () => {
     await rig.pass(1);
     expect(await rig.told()).toEqual(['5 km/h', '0 %']);
     rig.do.lap();
-    expect(await rig.told()).toEqual(['15 km/h', '0 %']);
+    await rig.pass(20);
+    expect(await rig.told()).toEqual(['0 %', '15 km/h']);
     await rig.do.reconfigureStep(false);
     expect(await rig.told()).toEqual(['12 km/h']);
 
     await rig.finish();
     await rig.do.discardActivity();
     await rig.begin(steps);
-    expect(await rig.told()).toEqual(['stop', 'start', '12 km/h', '0 %']);
+    expect(await rig.told()).toEqual(['stop', 'start', '8 km/h', '0 %']);
     // The first run's lines stay out of the second one's log.
     expect((await rig.finish()).logs.filter((line) => line.includes('Sending START'))).toHaveLength(1);
   });
@@ -342,6 +344,7 @@ describe('safety', () => {
     expect(await rig.told()).toEqual(['1 km/h']);
     await rig.do.resume();
     await rig.do.resume();
+    await rig.pass(10);
     expect(await rig.told()).toEqual(['9 km/h']);
     expect(rig.state.activityEvents).toHaveLength(2);
   });
@@ -361,6 +364,7 @@ describe('safety', () => {
     await rig.do.pause();
     await rig.pass(20);
     await rig.do.resume();
+    await rig.pass(5);
     expect(await rig.told()).toEqual(['1 km/h', '5 km/h']);
   });
 
@@ -372,7 +376,8 @@ describe('safety', () => {
       await rig.do.resume();
       await rig.pass(2);
     }
-    expect(await rig.told()).toEqual(['1 km/h', '12 km/h', '1 km/h', '12 km/h']);
+    await rig.pass(10);
+    expect(await rig.told()).toEqual(['1 km/h', '4 km/h', '1 km/h', '12 km/h']);
   });
 
   test('“slower” while the belt slows down never speeds it up, and the console counts again afterwards', async () => {
@@ -400,12 +405,13 @@ describe('safety', () => {
     rig.machine.press('stop');
     await rig.do.start();
     await tryEverything(rig);
-    expect([await rig.told(), rig.state.activityStatus]).toEqual([[], 'active']);
+    const speeds = async () => (await rig.told()).filter((command) => command?.endsWith('km/h'));
+    expect([await speeds(), rig.state.activityStatus]).toEqual([[], 'active']);
     rig.machine.press('start');
     await rig.pass(4.5);
-    expect(await rig.told()).toEqual([]);
-    await rig.pass(0.5);
-    expect(await rig.told()).toEqual(['15 km/h', '0 %']);
+    expect(await speeds()).toEqual([]);
+    await rig.pass(20);
+    expect((await speeds()).at(-1)).toBe('15.1 km/h');
   });
 
   test('a machine that only says that it has stopped as it starts gets its targets', async () => {
@@ -419,10 +425,11 @@ describe('safety', () => {
     await rig.pass(4.8);
     expect(await rig.told()).toEqual(['start']);
     await rig.pass(0.2);
-    expect(await rig.told()).toEqual(['12 km/h', '0 %']);
+    expect(await rig.told()).toEqual(['3.8 km/h', '0 %']);
     rig.machine.notify('2ada', [2, 1]);
     await rig.pass(1);
     await rig.do.pause();
+    await rig.pass(3);
     expect(await rig.told()).toEqual(['1 km/h']);
   });
 
@@ -438,7 +445,7 @@ describe('safety', () => {
     await rig.pass(4.5);
     expect(await rig.told()).toEqual(told);
     expect(rig.state).toMatchObject({ activityStatus: 'active', isDeviceLost: false });
-    await rig.pass(1);
+    await rig.pass(10);
     expect(await rig.told()).toEqual(['12 km/h']);
     expect(rig.ble.logs().filter((line) => line.includes('already running'))).toEqual([]);
   });
@@ -502,7 +509,8 @@ describe('safety', () => {
     await rig.do.pause();
     await rig.told();
     await rig.do.resume();
-    expect(await rig.told()).toEqual(['4 km/h', '0 %']);
+    await rig.pass(5);
+    expect(await rig.told()).toEqual(['4 km/h']);
   });
 
   test('the key ends a countdown', async () => {
@@ -528,7 +536,7 @@ describe('safety', () => {
     await rig.connect();
     await rig.do.resumeWithDevice();
     await rig.pass(5);
-    expect(await rig.told()).toEqual(['start', '12 km/h', '6 %']);
+    expect(await rig.told()).toEqual(['start', '3.8 km/h', '6 %']);
   });
 
   test('the console pauses without a command, and Resume starts the belt again', async () => {
@@ -543,7 +551,7 @@ describe('safety', () => {
     expect([await rig.told(), rig.state.activityStatus]).toEqual([['start'], 'paused']);
     await rig.do.resume();
     expect([await rig.told(), rig.state.activityStatus]).toEqual([['start'], 'active']);
-    await rig.pass(5);
+    await rig.pass(15);
     expect(await rig.told()).toEqual(['12 km/h']);
     await rig.do.pause();
     await rig.pass(6);

@@ -55,7 +55,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     figures: () => liveFiguresOf(read(), life.unit()),
     onTick: tick,
     beforeStoring() {
-      if (life.run) life.run.beltHeadsFor = life.run.status === ACTIVE ? belt.control.headsFor() : undefined;
+      if (life.run?.status === ACTIVE) life.session?.noteSpeed();
     },
   });
   const { log, stopwatch, feedback, liveActivity, commit } = life;
@@ -168,8 +168,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     if (!goesOn) return true;
     const isForgotten = run.status === ACTIVE && stopwatch.now() - lastAlive > LONGEST_ABSENCE_MS;
     if (isForgotten) feedback.silently(() => life.pause(run, lastAlive));
-    run.beltSpeed = run.beltHeadsFor ?? run.beltSpeed;
-    if (run.isSmart) run.currentPace = run.beltSpeed || run.currentPace;
+    if (run.isSmart) run.currentPace = run.toldSpeed || run.currentPace;
     void backgroundService.start();
     liveActivity.restartSoon();
     return true;
@@ -194,7 +193,6 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
       if (life.run?.status !== ACTIVE) return;
       stopwatch.tick();
       if (stopwatch.times.lapTotalTime < SHORTEST_LAP_MS && life.run.laps.length) return;
-      belt.isInHand = false;
       life.session?.lap();
       commit();
     },

@@ -81,7 +81,7 @@ test('a step that began while the machine was away is sent only when the runner 
   expect(await rig.told()).toEqual(['6 km/h', '0 %']);
 });
 
-test('a step that begins after the machine is back waits for Resume too', async () => {
+test('a rest that begins after the machine is back slows the belt at once', async () => {
   const rig = createRig();
   await rig.begin(STEPS, 'full');
   await rig.pass(55);
@@ -89,9 +89,9 @@ test('a step that begins after the machine is back waits for Resume too', async 
   await rig.relaunch();
   await rig.connect();
   await rig.pass(15);
-  expect([rig.state.currentStepIndex, await rig.told()]).toEqual([1, []]);
+  expect([rig.state.currentStepIndex, await rig.told()]).toEqual([1, ['6 km/h']]);
   await rig.do.resumeWithDevice();
-  expect(await rig.told()).toEqual(['6 km/h', '0 %']);
+  expect(await rig.told()).toEqual(['0 %']);
 });
 
 test.each([

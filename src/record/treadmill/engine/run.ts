@@ -2,7 +2,6 @@ import type { TreadmillWaypoint } from '@/running/recording/model';
 
 import type { BLEDevice } from '../../ble/types';
 import type { Progress, Recording } from '../../engine/recording';
-import type { ChosenSpeeds } from './chosenSpeeds';
 import type { Sample } from './waypoints';
 
 /** Metres, milliseconds and m/s. */
@@ -19,21 +18,19 @@ export interface TreadmillProgress extends Progress {
   currentPace: number;
   /** As the machine reported it last, while the run was active. */
   beltSpeed?: number;
-  /** What the belt of an active run has been told, until it gets there. */
-  beltHeadsFor?: number;
-  /** No machine has been told the current step yet. */
-  areTargetsDue?: boolean;
-  /** The one that it was told last. */
-  toldStepIndex?: number;
+  /** What somebody means the belt to do while the run is active. */
+  meantSpeed?: number;
+  /** What the belt has been told on its way there. */
+  toldSpeed?: number;
+  isInclineDue?: boolean;
   /** The next step's incline has been set already. */
   isInclinePrepared?: boolean;
   /** The one that this run drives, or has driven. */
   machine?: BLEDevice;
   /** The runner has, or had and wants back, a machine. */
   isSmart?: boolean;
-  chosenSpeeds?: ChosenSpeeds;
-  /** What these were before somebody worked the console of a belt that waits for the run to go on. */
-  untouched?: Pick<TreadmillProgress, 'beltSpeed' | 'chosenSpeeds'>;
+  /** By a step's description: what the runner last chose for such a step, or for the time without one. */
+  chosenSpeeds?: Record<string, number>;
   treadmillNotCompatible?: boolean;
   isSafetyKeyPulled?: boolean;
   /** Once finished. */

@@ -5,22 +5,24 @@ import { type FlattenedStep, stepIsLowIntensity } from '@/running/workout/steps'
 import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
 
-import { FASTEST_WALK } from '../../ble/protocol';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { Life } from '../../engine/life';
 import { currentStep } from '../../engine/recording';
-import type { Belt } from './belt';
-import { chooseSpeed, speedOf } from './chosenSpeeds';
-import { DEFAULT_FREE_RUN_SPEED, SPEED_ADJUSTMENT } from './control';
-import { FASTEST_START } from './course';
+import { isUnderWay } from '../../engine/status';
+import { type Belt, BELT_START_MS } from './belt';
+import { DEFAULT_FREE_RUN_SPEED, PAUSE_SPEED, SPEED_ADJUSTMENT } from './control';
 import { averagesOf, stepProgressOf } from './figures';
+import { CRAWL, SMALL } from './governor';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
 import { createOdometer } from './odometer';
 import type { TreadmillRun } from './run';
 import { toKmh, treadmillSpeedToMPS } from './units';
 import { processFinalWaypoints, type Sample } from './waypoints';
 
-const { WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
+const { ACTIVE, PAUSED, FINISHED } = ActivityStatus;
+
+/** After a longer pause somebody else may stand on the belt. */
+export const LONG_PAUSE_MS = 60_000;
 
 /** The deck needs this long to rise before a hill. */
 const EARLY_INCLINE_MS = 20_000;
@@ -28,9 +30,8 @@ const EARLY_INCLINE_MS = 20_000;
 const LATEST_TICK_MS = 3000;
 /** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
-
-/** In a pause, or as the belt starts, it holds for the step alone. */
-const isWalk = (speed: number) => toKmh(speed) < FASTEST_WALK + 0.05;
+/** So long after a press that ends a step the next one makes the belt faster: nothing has announced it. */
+const SAY_FIRST_MS = 3000;
 
 export type Session = ReturnType<typeof createSession>;
 
@@ -44,12 +45,6 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   const speedAfterSteps =
     getRunDayFromActivityRecord(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
   let lastReport: TreadmillReport | undefined;
-  /** After a pause, until the belt is told it again. */
-  let dueSpeed: number | undefined;
-  /** The belt is told nothing as the run goes on. */
-  let isTakenUp = false;
-  /** What somebody has raised a slow belt to. It gets no faster in this step, nor for a rest; what follows is run as planned. */
-  let raisedTo: number | undefined;
 
   const isMeasured = () => belt.isOurs() && !run.treadmillNotCompatible;
   const sampleNow = (): Sample => ({ distance: run.distance, movingTime: run.movingTime, timestamp: stopwatch.now() });
@@ -81,90 +76,56 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     run.currentPace = speed;
   }
 
-  /** Nobody is to run in a rest who has walked before it. */
-  function speedBefore(rest: FlattenedStep): number | undefined {
-    const last = run.flatSteps[run.currentStepIndex - 1];
-    const isPlanned = (last?.treadSpeedMPS ?? 0) < (rest.treadSpeedMPS ?? 0);
-    const speed = raisedTo ?? (isPlanned ? 0 : speedOf(run, last));
-    return speed && speed < speedOf(run, rest) ? speed : undefined;
-  }
+  const speedOf = (step: FlattenedStep | undefined): number =>
+    run.chosenSpeeds?.[step?.description ?? ''] || step?.treadSpeedMPS || 0;
 
-  function takeUpStep() {
+  const chooseSpeed = (speed: number) =>
+    void (run.chosenSpeeds = { ...run.chosenSpeeds, [currentStep(run)?.description ?? '']: speed });
+
+  function takeUpStep(isPressed = false) {
     const step = currentStep(run);
     // A machine that the app has lost runs on as it was.
     const keepsSpeed = run.isSmart && !belt.device;
-    if (!keepsSpeed) run.currentPace = step ? speedOf(run, step) : run.freeRunSpeed;
+    if (!keepsSpeed) run.currentPace = step ? speedOf(step) : run.freeRunSpeed;
     run.isInclinePrepared = false;
-    run.areTargetsDue = true;
-    raisedTo = step && stepIsLowIntensity(step.intensity) ? speedBefore(step) : undefined;
+    run.isInclineDue = true;
+    run.meantSpeed = nextSpeed(step, isPressed);
     if (step) log('ROT: Current Step: ', step);
     else log('ROT: Steps completed.');
   }
 
-  const isDriveDue = () => !!run.areTargetsDue || dueSpeed !== undefined;
+  const speedsUp = (next = 0, before = 0) => belt.isOurs() && toKmh(next) > toKmh(before) + SMALL;
 
-  /** Tells the machine the step's targets, or after a pause the speed again, once the belt is ready for them. */
+  /** In m/s: what the step that begins makes of the belt. */
+  function nextSpeed(step: FlattenedStep | undefined, isPressed: boolean): number {
+    const [last, before] = [run.flatSteps[run.currentStepIndex - 1], run.meantSpeed ?? 0];
+    if (!step && !run.flatSteps.length) return speedOf(step) || DEFAULT_FREE_RUN_SPEED / 3.6;
+    if (!step) return Math.min(before, speedAfterSteps ?? PAUSE_SPEED / 3.6);
+    const speed = speedOf(step) || before;
+    const [planned, plannedBefore] = [step.treadSpeedMPS ?? 0, last?.treadSpeedMPS ?? 0];
+    // Somebody has all but stopped the belt, and it takes a press to get it going.
+    const hasHalted = !isPressed && before > 0 && before < CRAWL / 3.6 && plannedBefore > before;
+    // Nobody is to run in a rest who has walked before it.
+    const isRest = stepIsLowIntensity(step.intensity) && planned <= plannedBefore;
+    return hasHalted || (isRest && before) ? Math.min(before, speed) : speed;
+  }
+
+  /** Tells the machine the step's incline, once the belt is ready for it, and the speed that is due. */
   function drive() {
-    if (!isDriveDue() || !control.takesTargets() || belt.isSettling() || control.stands()) return;
-    const { areTargetsDue = false, flatSteps } = run;
-    const step = currentStep(run);
-    const planned = speedOf(run, step) || (!step && flatSteps.length ? speedAfterSteps : undefined);
-    const wanted = (!areTargetsDue && dueSpeed) || planned;
-    const speed = wanted && Math.min(wanted, raisedTo ?? wanted);
-    run.areTargetsDue = false;
-    run.toldStepIndex = run.currentStepIndex;
-    dueSpeed = undefined;
-    if (belt.isInHand) control.lowerTo(speed ? toKmh(speed) : DEFAULT_FREE_RUN_SPEED);
-    else if (areTargetsDue && !step && flatSteps.length) control.finish(speed && toKmh(speed));
-    else control.configureStep({ step, withIncline: areTargetsDue, customSpeed: speed });
+    void control.drive();
+    if (run.status === ACTIVE && run.isInclineDue && control.takesTargets()) {
+      run.isInclineDue = false;
+      control.configureIncline(!!currentStep(run)?.treadIncline);
+    }
   }
 
-  /** What somebody has lowered at the console stays lowered. `isSteady`: only once the belt has got there. */
-  function noteSpeed(isSteady: boolean) {
-    if (isSteady && !control.isSteady()) return;
-    if (!isSteady) takeBack();
-    const chosen = run.status === PAUSED && isSteady && control.handSpeed();
-    if (chosen) takeByHand(chosen, isWalk(chosen));
-    const speed = control.slowedTo();
-    // Somebody runs on it, also while they are asked how to go on.
-    const isRun = isSteady ? run.status === ACTIVE || belt.isLost : control.takesTargets();
-    // The run may have gone on without its machine.
-    const step = run.flatSteps[run.toldStepIndex ?? run.currentStepIndex];
-    if (!speed || speed === speedOf(run, step)) return;
-    if (isRun && !belt.isSettling() && !belt.isInHand) chooseSpeed(run, step, speed);
-  }
-
-  /** Whoever makes a belt faster hasn't lowered what the step is run at, though they may not have got there. */
-  function choose(speed: number, isFaster: boolean) {
-    const step = currentStep(run);
-    dueSpeed = undefined;
-    raisedTo = isFaster && speed < speedOf(run, step) ? speed : undefined;
-    if (raisedTo === undefined) chooseSpeed(run, step, speed);
-  }
-
-  /** The speed that somebody has given the belt at its console counts, though never as more than the step is run at. */
-  function takeByHand(speed: number, isFaster: boolean) {
-    const step = currentStep(run);
-    const { beltSpeed, chosenSpeeds } = run;
-    if (run.status === PAUSED || belt.isSettling()) run.untouched ??= { beltSpeed, chosenSpeeds };
-    const most = step ? Math.max(step.treadSpeedMPS ?? 0, speedOf(run, step)) : speed;
-    run.beltSpeed = Math.min(speed, most);
-    choose(run.beltSpeed, isFaster);
-    // Whoever only tries the belt doesn't run on it.
-    if (!isWalk(speed)) belt.isInHand = false;
-  }
-
-  /** Whoever has raised a waiting belt at its console, and slowed it again before the run goes on, has raised nothing. */
-  function takeBack() {
-    const { untouched } = run;
-    const step = currentStep(run);
-    const speed = speedOf(run, step);
-    run.untouched = undefined;
-    if (!untouched || control.getsTo(speed)) return;
-    run.beltSpeed = untouched.beltSpeed && Math.min(untouched.beltSpeed, run.beltSpeed ?? Infinity);
-    const { chosenSpeeds } = untouched;
-    const before = speedOf({ ...run, chosenSpeeds }, step) || DEFAULT_FREE_RUN_SPEED * METERS_PER_SECOND_MAP.KILOMETERS;
-    if (before < speed) run.chosenSpeeds = chosenSpeeds;
+  /** What somebody makes of the belt counts for the run, and for such a step later on if it is less than planned. */
+  function noteSpeed() {
+    const [goal, isPaused] = [control.goal(), run.status === PAUSED || belt.isPaused];
+    if (!belt.isOurs() || !isUnderWay(run.status) || !goal || (isPaused && toKmh(goal) <= PAUSE_SPEED)) return;
+    run.toldSpeed = control.headsFor();
+    run.meantSpeed = isPaused ? Math.min(goal, run.meantSpeed ?? goal) : goal;
+    if (control.isByHand() && goal < speedOf(currentStep(run))) chooseSpeed(goal);
   }
 
   /** `late`: the lap ended so many milliseconds ago. */
@@ -196,22 +157,29 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     return generateDumbTreadmillLap(lapStartTimestamp, lapMovingTime, lapTotalTime, lapDistance, lapAverageSpeed, step);
   }
 
-  function lap(late = 0) {
+  function lap(late = 0, isPressed = false) {
     log('ROT: lap() called.');
     takeReport(ble.latestReport());
     count();
-    noteSpeed(false);
+    noteSpeed();
     const closed = closeLap(late);
     log('ROT: Recording lap: ', closed);
     run.laps = [...run.laps, closed];
     run.currentStepIndex++;
+    const before = run.meantSpeed;
     // Beyond the steps a lap changes no target, and the belt keeps the speed that the runner gave it.
-    if (run.currentStepIndex <= run.flatSteps.length) takeUpStep();
+    if (run.currentStepIndex <= run.flatSteps.length) {
+      takeUpStep(isPressed);
+      void control.aim(toKmh(run.meantSpeed!), isPressed ? SAY_FIRST_MS : 0, true);
+    }
     drive();
 
     const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
     cue(() =>
-      feedback.stepEnd({ stepIndex, laps, steps, movingTime: times.elapsedMovingTime - late, speakSpeed: true }),
+      feedback.stepEnd({
+        ...{ stepIndex, laps, steps, movingTime: times.elapsedMovingTime - late, speakSpeed: true },
+        speedsUp: speedsUp(run.meantSpeed, before),
+      }),
     );
     stopwatch.lap(times.startTimestamp + times.elapsedTotalTime - late);
   }
@@ -243,38 +211,12 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
   return {
     isMeasured,
-    takeUpStep,
+    takeUpStep: () => takeUpStep(),
     drive,
     noteSpeed,
 
-    /** The belt that was started has run by itself until now. */
-    settle() {
-      if (run.status !== PAUSED) takeBack();
-      const speed = control.handSpeed();
-      if (speed && isDriveDue()) takeByHand(speed, belt.isInHand || isWalk(speed));
-      drive();
-    },
-
-    /** The machine says which speed it was given. */
-    hearTargetSpeed(kmh: number) {
-      const change = control.hearTarget(kmh, belt.isSettling());
-      const isRun = run.status === ACTIVE || run.status === WAITING_START || belt.isLost;
-      // A pause has a speed of its own.
-      const isChosen = run.status === PAUSED && (change === 'faster' || kmh > FASTEST_START);
-      const speed = kmh * METERS_PER_SECOND_MAP.KILOMETERS;
-      if (change && (isRun || isChosen)) takeByHand(speed, isRun ? change === 'faster' : isWalk(speed));
-    },
-
-    /** A belt that ran on without its link goes on as it is: somebody may have slowed it meanwhile, or do so now. */
-    takeUpBelt() {
-      // It may have stood meanwhile, and have been started just now: what has become of it shows in its own time.
-      const isNew = run.status === PAUSED ? belt.isUnanswered() && control.hasPauseSpeed() : !control.isSteady();
-      if (isNew || !control.hasTarget()) belt.settle();
-      // A run that a kill interrupted is active, and has no pause to end.
-      isTakenUp = run.status === PAUSED && !belt.isSettling() && !control.hasPauseSpeed();
-    },
     takeReport,
-    lap: () => lap(),
+    lap: () => lap(0, true),
 
     figures: () => ({ ...stepProgressOf(run, times, isMeasured()), ...averagesOf(run, times, isMeasured()) }),
 
@@ -297,6 +239,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
             movingTime: times.elapsedMovingTime,
             isFreeRun: flatSteps.length === 0,
             allStepsComplete: flatSteps.length > 0 && laps.length >= flatSteps.length,
+            speedsUp: speedsUp(speedOf(flatSteps[currentStepIndex + 1]), run.meantSpeed),
           }),
         );
       }
@@ -307,67 +250,63 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     /** Before the machine comes, goes or is exchanged. */
     changeDevice() {
       breakOff();
-      if (belt.device) run.currentPace = run.beltHeadsFor || run.beltSpeed || run.currentPace;
+      noteSpeed();
+      if (belt.device) run.currentPace = run.toldSpeed || run.currentPace;
     },
 
-    /** A rest must not be resumed at the speed of the sprint before it, nor the sprint at that of the rest. */
+    /** The belt runs, or will in a moment. */
+    start() {
+      void control.aim(toKmh(run.meantSpeed!));
+      drive();
+    },
+
     pause() {
       breakOff();
-      // In its own time the belt is as slow as it was started, which says nothing of the run.
-      run.beltSpeed = belt.isInHand ? undefined : (dueSpeed ?? run.beltHeadsFor ?? run.beltSpeed);
       log('ROT: New treadmill event: ', { eventType: ActivityEventType.PAUSE });
       life.pause(run);
     },
 
-    resume() {
+    /** `isAsked`: by a press in the app, or soon after the pause. Otherwise the belt stays as it is. */
+    resume(isAsked: boolean) {
       lastReport = ble.latestReport() ?? undefined;
-      log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
-      takeBack();
-      life.resume(run);
-      // What was measured last may be older than what the runner has chosen since.
-      const chosen = speedOf(run, currentStep(run)) || Infinity;
-      dueSpeed = isTakenUp ? undefined : Math.min(run.beltSpeed ?? 0, chosen);
-      isTakenUp = false;
+      const { pauseStartTimestamp = Infinity } = times;
+      const isLong = stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
+      if (run.status === PAUSED) {
+        log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
+        life.resume(run);
+      }
+      if (isAsked) control.resume(toKmh(run.meantSpeed ?? 0), isLong ? BELT_START_MS : 0);
       drive();
     },
 
     async adjustSpeed(increase: boolean, amount?: number) {
-      // Machines go by km/h.
-      const unit = belt.device ? 'KILOMETERS' : life.unit();
-      const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[unit];
-      const step = currentStep(run);
-      // "Faster" is about the speed that is still to come, "slower" about the belt as it is.
-      const isLeft = !belt.isInHand && raisedTo === undefined;
-      if (increase && belt.device && belt.isSettling() && isLeft && isDriveDue()) {
-        takeBack();
-        const planned = dueSpeed || speedOf(run, step);
-        if (!planned || !control.takesTargets()) return;
-        dueSpeed = planned + change;
-        return chooseSpeed(run, step, dueSpeed);
+      if (belt.device) {
+        const told = control.adjustSpeed(increase, amount);
+        if (!told) return;
+        run.meantSpeed = told.speed * METERS_PER_SECOND_MAP.KILOMETERS;
+        chooseSpeed(run.meantSpeed);
+        await told.answer;
+        return;
       }
-
-      const told = control.adjustDeviceSpeed(increase, amount);
-      // Whoever asks a belt to be slower than it can be means its slowest speed.
-      const kept = increase ? 0 : control.slowest();
-      const measured = told ? told.speed * METERS_PER_SECOND_MAP.KILOMETERS : kept;
-      const speed = belt.device ? measured : run.currentPace + change;
+      const speed =
+        run.currentPace + (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[life.unit()];
       // A sum of tenths misses 0 by a hair.
       if (speed < 1e-6) return;
-      belt.isInHand = false;
-      if (!belt.device) setPace(speed);
-      choose(speed, increase && !!belt.device);
-      if (!belt.device && !run.flatSteps.length) run.freeRunSpeed = speed;
-      await told?.answer;
+      setPace(speed);
+      chooseSpeed(speed);
+      if (!run.flatSteps.length) run.freeRunSpeed = speed;
     },
 
     /** Back to the step's own incline, or to its own speed, if that is slower: a tap on a figure speeds no belt up. */
     reconfigureStep(configureIncline: boolean) {
       const step = currentStep(run);
       if (!step) return;
-      if (configureIncline) return control.configureIncline(step);
+      if (configureIncline) return control.configureIncline(!!step.treadIncline);
       const speed = step.treadSpeedMPS ?? 0;
       if (!belt.device) return setPace(speed);
-      if (speed && control.lowerTo(toKmh(speed))) chooseSpeed(run, step, speed);
+      if (!speed || speed >= control.goal()) return;
+      chooseSpeed(speed);
+      void control.aim(toKmh(speed));
     },
 
     /** Gives the record all but its log. */

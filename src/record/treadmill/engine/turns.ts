@@ -1,4 +1,3 @@
-import { clock } from '@/platform/clock';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 
 import type { Life } from '../../engine/life';
@@ -6,12 +5,9 @@ import { hasStarted, isOutdoorRecording, isUnderWay } from '../../engine/status'
 import type { createBackgroundService } from './backgroundService';
 import { type Belt, BELT_START_MS } from './belt';
 import type { TreadmillRun } from './run';
-import type { Session } from './session';
+import { LONG_PAUSE_MS, type Session } from './session';
 
 const { INACTIVE, WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
-
-/** After a longer pause whoever starts the belt at its console may not be the runner. */
-const LONG_PAUSE_MS = 60_000;
 
 export type Turns = ReturnType<typeof createTurns>;
 
@@ -38,7 +34,6 @@ export function createTurns(
 
   function endWaiting() {
     if (life.run?.status !== WAITING_START) return;
-    belt.doubt = undefined;
     life.cancelStart(life.run);
   }
 
@@ -52,8 +47,8 @@ export function createTurns(
     if (belt.device) run.machine = belt.device;
     void backgroundService.start();
     log('ROT: start() successful.');
+    life.session?.start();
     if (belt.isPaused || belt.isLost) return pause();
-    life.session?.drive();
     commit();
   }
 
@@ -61,28 +56,25 @@ export function createTurns(
     delayedResume.clear();
     if (life.run?.status !== ACTIVE) return;
     log('ROT: pause() called.');
-    // Slowing a belt down can't wait for certainty.
-    if (belt.doubt?.runsOn) belt.doubt = undefined;
-    life.session?.noteSpeed(false);
+    life.session?.noteSpeed();
     const slowed = belt.pause();
     life.session?.pause();
     commit();
     await slowed;
   }
 
-  /** The belt moves, or nothing drives it. */
-  function resumeNow() {
+  /** The belt moves, or nothing drives it. `isAsked`: whoever stands on it wants to run on. */
+  function resumeNow(isAsked = true) {
     const { run, session } = life;
     delayedResume.clear();
-    belt.isPaused = false;
-    belt.doubt = undefined;
+    belt.isPaused = belt.isHalted = false;
     if (belt.device) belt.isLost = false;
     // A run that a kill interrupted is active already.
-    session?.drive();
-    if (run?.status === PAUSED && !run.isSafetyKeyPulled) {
+    if (run && isUnderWay(run.status) && !run.isSafetyKeyPulled) {
       log('ROT: resume() called.');
       run.isSmart = !!belt.device;
-      session?.resume();
+      session?.resume(isAsked && !belt.isNew);
+      belt.isNew = false;
     }
     commit();
   }
@@ -90,24 +82,21 @@ export function createTurns(
   /** By a press in the app or at its console. */
   function onBeltStarted() {
     const { run } = life;
-    const hasStood = belt.isPaused || !!belt.doubt || !isUnderWay(run?.status);
-    if (hasStood || control.stands()) belt.settle();
+    const hasStood = belt.isPaused || !isUnderWay(run?.status) || control.stands();
     const { pauseStartTimestamp = Infinity } = stopwatch.times;
     const isByApp = belt.isStarting() || delayedResume.isSet();
     // It may say so late, when the runner has paused again.
     if (run?.status === PAUSED && !hasStood && !isByApp) return;
     // After a kill nobody knows for how long it has stood.
     const isLong = run?.status === ACTIVE ? belt.isPaused : stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
-    if (isUnderWay(run?.status) && !isByApp) belt.isInHand ||= isLong;
-    resumeNow();
+    control.starts(BELT_START_MS);
+    resumeNow(isByApp || !isLong);
   }
 
   async function resume() {
     const { run } = life;
     if (run?.status !== PAUSED) return;
-    belt.isInHand = false;
-    const stands = belt.isPaused || belt.doubt || control.stands();
-    if (!belt.device || !stands) return resumeNow();
+    if (!belt.device || !(belt.isPaused || control.stands())) return resumeNow();
     const { events } = run;
     // The machine's own word that it has started resumes the run sooner.
     if ((await belt.restart()) && run.events === events) delayedResume.set(BELT_START_MS, resumeNow);
@@ -117,11 +106,7 @@ export function createTurns(
     const { run } = life;
     if (!run || !isUnderWay(run.status)) return;
     const [events, asked] = [run.events, belt.device];
-    belt.isInHand = false;
-    if ((await belt.restart()) && run.events === events) {
-      life.session?.takeUpBelt();
-      resumeNow();
-    }
+    if ((await belt.restart()) && run.events === events) resumeNow();
     // Unless that one is lost as well by now.
     if (belt.device === asked) acknowledgeLoss();
   }
@@ -131,9 +116,8 @@ export function createTurns(
     belt.isLost = false;
     // Somebody else's machine, or one that was never started.
     if (run?.status === ACTIVE && !belt.isOurs()) belt.device = null;
-    // No Resume is left to press in a run that is active, as after a kill. Nor has anybody asked for more speed.
-    if (run?.status === ACTIVE && belt.isPaused)
-      [belt.isPaused, belt.isInHand, belt.doubt] = [false, true, { at: clock.now() }];
+    // No Resume is left to press in a run that is active, as after a kill.
+    if (run?.status === ACTIVE) belt.isPaused = false;
     if (run && isUnderWay(run.status)) run.isSmart = !!belt.device;
     // The screen says "Paused", and the belt may run as it did when its link was lost.
     if (run?.status === PAUSED && belt.device) belt.pauseUnlessResumed(0);

@@ -6,6 +6,7 @@ import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 
 import { BLEErrorModal } from '../../ble/BLEErrorModal';
 import { errorMessages } from '../../ble/errors';
+import { FailedStopAlert } from '../../ble/FailedStopAlert';
 import { TreadmillErrorModal } from '../../ble/TreadmillErrorModal';
 import { TreadmillListModal } from '../../ble/TreadmillListModal';
 import { TreadmillSafetyKeyModal } from '../../ble/TreadmillSafetyKeyModal';
@@ -140,6 +141,7 @@ export function TreadmillModals({ modal, shoe, isUpgrading, onAcknowledge, onUpg
         confirmBtn={{ text: notCompatibleModal.primaryBtn, onPress: () => setDevice(null) }}
         secondaryBtn={{ text: notCompatibleModal.secondaryBtn, onPress: () => void stop() }}
       />
+      <FailedStopAlert />
       <ActiveShoeModal isOpen={state === 'SHOE_SELECTION'} onClose={close} activeShoe={shoe} />
     </>
   );

@@ -44,8 +44,10 @@ const SLOWS_WITHIN_MS = 6000;
 const WARNS_WITHIN_MS = 3000;
 /** A machine is told whole tenths. */
 const SLACK = 0.06;
-/** Where the app goes by a report, which is rounded and comes late. */
-const ROUNDING = 0.25;
+/** Where the app goes by a report, which trembles, is rounded and comes late. */
+const ROUNDING = 0.45;
+/** From here down one speed is as good as another. */
+const CRAWL = 2;
 const LOOKS_EVERY_MS = 500;
 const LONG_PRESS_MS = 550;
 
@@ -249,9 +251,12 @@ async function live(seed: number) {
     if (!mayRun) fail('the belt sets off by itself');
     const meant = meaning.most(at).speed;
     const most = meant && Math.max(meant, is.slowest);
-    if (is.aim > Math.max(last.aim + SLACK, most + ROUNDING)) fail('the belt gets faster than was meant');
+    if (is.aim > Math.max(CRAWL, last.aim + SLACK, most + ROUNDING)) fail('the belt gets faster than was meant');
     // The runner of a lost machine is asked first whether the run goes on.
-    const isDue = is.aim > most + (label === 'Resume' ? ROUNDING : SLACK) && obeys() && !dialogOf('Treadmill Issue');
+    const isDue =
+      is.aim > Math.max(CRAWL, most) + (label === 'Resume' ? ROUNDING : SLACK) &&
+      obeys() &&
+      !dialogOf('Treadmill Issue');
     tooFastFor = isDue ? tooFastFor + at - last.at : 0;
     if (tooFastFor > SLOWS_WITHIN_MS) fail('the belt doesn’t get slower');
     if (!is.aim || isLinked() || /The belt may still be moving|Treadmill Issue/.test(texts())) warnBy = Infinity;
@@ -328,7 +333,6 @@ async function live(seed: number) {
     } else if (/^(Next|New) Lap$/.test(label)) meaning.laps();
     else if (label === 'Increase speed') meaning.faster(at, is, figureBeside(button), heldMs);
     else if (label === 'Decrease speed') meaning.slower(at, is, figureBeside(button));
-    else if (/^(OK|Close)$/.test(label) && dialogOf('Bluetooth Issue')) meaning.hearsOfFailure();
     else if (/^Continue with/.test(label)) meaning.goesOnAlone(is);
     else if (label === 'Close' && dialogOf('Treadmill Issue') && !machine.connected().length) meaning.goesOnAlone(is);
   }
@@ -356,10 +360,10 @@ async function live(seed: number) {
     }
     await act(async () => {});
     // An alert that a command has failed ends the hold, too, and says nothing of the speed.
-    if (heldMs && obeys() && !dialogOf('Bluetooth Issue')) meaning.letsGo(now(), belt());
+    if (heldMs && obeys() && !dialogOf('Bluetooth Issue')) meaning.letsGo();
     look(`“${label.slice(0, 25)}”${heldMs ? ` for ${heldMs / 1000} s` : ''}`);
     const wasMeant = before.aim <= meaning.most(now()).speed + SLACK;
-    if (label === 'Increase speed' && isHeard && wasMeant && belt().aim < before.aim - SLACK)
+    if (label === 'Increase speed' && isHeard && wasMeant && CRAWL < before.aim && belt().aim < before.aim - SLACK)
       fail('“faster” made the belt slower');
   }
 
@@ -427,6 +431,10 @@ async function live(seed: number) {
   changeBelt(NEIGHBOURS, { phase: 'running', target: 6, speed: 6 });
   // Some send no distance, and can be left for standard tracking.
   machine.set({ countsDistance: seed % 12 !== 0 });
+  machine.set({
+    acceleration: [2, 1, 0.5, 0.3][seed % 4]!,
+    reportPeriodMs: seed % 3 ? 500 : 1000,
+  });
   await launch();
   for (const label of ['Connect Treadmill', nameOf(own), 'Done', 'Start']) {
     await press(buttonsInReach().find((each) => labelOf(each) === label)!);

@@ -15,7 +15,7 @@ export interface Adjustment {
   stepMs: number;
   /** What a hold on "−" takes away at a time. Without it that goes in small steps too. */
   largeDecrease?: number;
-  /** A hold ends as soon as this changes, and none begins without it. */
+  /** A hold on "+" ends as soon as this changes, any other without it, and none begins without it. */
   moment: string | undefined;
   /** Settles once the machine has answered. */
   adjust(increase: boolean, amount?: number): Promise<void>;
@@ -64,7 +64,8 @@ function useHold(increase: boolean, isEnabled: boolean, value: string, adjustmen
   const origin = useRef<{ x: number; y: number }>(undefined);
   const [heldAt, setHeldAt] = useState<string>();
   // What has ended a hold may pass while the finger still rests there.
-  if (heldAt !== undefined && (heldAt !== moment || !isEnabled)) setHeldAt(undefined);
+  const isSame = increase ? heldAt === moment : moment !== undefined;
+  if (heldAt !== undefined && !(isSame && isEnabled)) setHeldAt(undefined);
 
   const amount = increase ? undefined : largeDecrease;
   const every = amount === undefined ? stepMs : LARGE_STEP_MS;

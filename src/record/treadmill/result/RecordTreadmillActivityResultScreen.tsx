@@ -25,10 +25,8 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
-import { Toast } from '@/ui/Toast';
 
-import { BLEErrorModal } from '../../ble/BLEErrorModal';
-import { useBLE } from '../../BLEProvider';
+import { FailedStopAlert } from '../../ble/FailedStopAlert';
 import { leaveFinishedRun, leaveRecorder } from '../../leaveRecorder';
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
 import { useRunBackup } from '../../useRunBackup';
@@ -156,35 +154,6 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
       <DiscardWorkout activityType={ActivityType.IndoorRun} disabled={isEditing || isSaving} onDiscard={discard} />
       <FailedStopAlert />
     </TreadmillResultPage>
-  );
-}
-
-/** The machine didn't take its STOP, so the belt may still be moving. Only its own button closes it. */
-function FailedStopAlert() {
-  const { stopError, clearStopError, clearError } = useBLE(({ stopError, clearStopError, clearError }) => ({
-    stopError,
-    clearStopError,
-    clearError,
-  }));
-  const { sendCommand, beltMayBeMoving } = strings.bluetooth.errors;
-
-  useEffect(() => {
-    if (stopError) Toast.hide();
-  }, [stopError]);
-
-  function close() {
-    clearStopError();
-    clearError();
-  }
-
-  return (
-    <BLEErrorModal
-      isOpen={!!stopError}
-      message={`${sendCommand} ${beltMayBeMoving}`}
-      hideCloseBtn
-      confirmBtn={{ text: strings.recordTreadmillActivity.treadmillErrorModal.confirm, onPress: close }}
-      testID="ble-error-modal"
-    />
   );
 }
 

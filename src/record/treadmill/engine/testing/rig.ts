@@ -98,13 +98,19 @@ export function createRig(profile?: RecordProfile) {
       await settle();
       const fresh = machine.written().slice(seenCommands);
       seenCommands += fresh.length;
-      return fresh.map((command) => {
+      const commands = fresh.map((command) => {
         const [code, low = 0, high = 0] = command.split(' ').map((byte) => parseInt(byte, 16));
         const value = low + high * 256;
         return { 0: 'control', 2: `${Math.round(value / 10) / 10} km/h`, 3: `${value / 10} %`, 7: 'start', 8: 'stop' }[
           code!
         ];
       });
+      // The belt rises in stages, of which the last one counts.
+      const isStage = (command = '', next = '') => {
+        const more = parseFloat(next) - parseFloat(command);
+        return command.endsWith('km/h') && next.endsWith('km/h') && parseFloat(command) > 1 && more > 0 && more < 3.05;
+      };
+      return commands.filter((command, index) => !isStage(command, commands[index + 1]));
     },
 
     finish: async () => (await rig.do.stop())!,

@@ -27,9 +27,7 @@ const TAP = 0.1;
 
 export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: number) {
   /** By a step's name: what the runner or the console last made of such a step. */
-  const chosen = new Map<string, { speed: number; at: number }>();
-  /** The same for all hard steps together. */
-  let effort: { speed: number; planned: number; at: number } | undefined;
+  const chosen = new Map<string, number>();
   let step: PlannedStep | undefined;
   /** The fastest that the step in progress may be. "Resume" returns to it. */
   let pace = 0;
@@ -43,26 +41,15 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
   let added = 0;
   /** The run goes on without the machine. */
   let alone: { speed: number } | undefined;
-  let hasFailed = false;
   let isOver = false;
 
-  /** What was lowered stays lowered, also for other hard steps: in proportion where more was planned. */
-  function limitOf(next: PlannedStep) {
-    const own = chosen.get(next.name);
-    const limit = own?.speed ?? next.speed;
-    if (next.kind !== 'hard' || !effort || effort.speed >= effort.planned || (own && own.at >= effort.at)) return limit;
-    return Math.min(limit, effort.speed * Math.max(1, next.speed / effort.planned));
-  }
+  /** What was lowered stays lowered for such a step. */
+  const limitOf = (next: PlannedStep) => chosen.get(next.name) ?? next.speed;
 
-  function choose(speed: number, at: number) {
+  function choose(speed: number) {
     pace = speed;
     added = 0;
-    hasFailed = false;
-    if (!step) return;
-    chosen.set(step.name, { speed, at });
-    if (step.kind === 'hard') effort = { speed, planned: step.speed, at };
-    // Who has walked faster than that may run so, too.
-    else if (effort && speed > effort.speed) effort = { ...effort, speed };
+    if (step) chosen.set(step.name, speed);
   }
 
   const isSettingOff = (now: number) => !!settingOff && now < settingOff.until;
@@ -94,7 +81,6 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (shownFor < SLIP_MS) return;
       askedToRun = now;
       held = undefined;
-      hasFailed = false;
     },
 
     cancelsStart() {
@@ -111,7 +97,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (isRunning && pause && now - askedToRun < PRESS_COUNTS_MS) {
         // What somebody has raised in the pause counts if the belt still runs so, up to the plan.
         const raised = pause.isRaised ? Math.min(pause.speed, belt.aim, step?.speed ?? Infinity) : 0;
-        if (raised > pace) choose(raised, now);
+        if (raised > pace) choose(raised);
         pause = undefined;
         wentOnAt = now;
       }
@@ -121,12 +107,8 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (next) pace = next.kind === 'rest' ? Math.min(limitOf(next), pace) : limitOf(next);
       else if (!step && !pace) pace = freeRunSpeed;
       step = next;
-      hasFailed = false;
       if (held?.by === 'link' && isLinked && isRunning) held = undefined;
     },
-
-    /** The machine didn't take the last command, as an alert has told. */
-    hearsOfFailure: () => void (hasFailed = true),
 
     /** Any press shows that it is the runner who stands there. */
     presses: () => void (held?.by === 'console' && (held = undefined)),
@@ -144,10 +126,8 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       if (isSettingOff(now)) settingOff!.speed = speed;
       held = undefined;
       // The step's own speed may still be to come, unless the app has said that it failed.
-      const own = isWaiting(now, belt) ? pace + more : pace;
-      // Who makes a belt faster that stayed behind hasn't lowered the steps to come.
-      if (hasFailed) pace = speed;
-      else choose(Math.max(own, speed), now);
+      const own = isWaiting(now, belt) || aim < pace ? pace + more : pace;
+      choose(Math.max(own, speed));
       added = speed;
     },
 
@@ -158,29 +138,33 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       const from = pace > speed ? Math.max(speed, shown) : Math.min(speed, aim);
       if (isSettingOff(now)) settingOff!.speed = Math.min(settingOff!.speed, aim);
       held = undefined;
-      choose(Math.max(slowest, Math.min(pace, from) - TAP), now);
+      choose(Math.max(slowest, Math.min(pace, from) - TAP));
     },
 
     /** The finger has left "+" or "−": from here on nothing is added. */
-    letsGo(now: number, { aim }: Belt) {
-      added = 0;
-      if (aim && !pause && !alone && !held && !isSettingOff(now) && pace > aim + TAP) pace = aim + TAP;
-    },
+    letsGo: () => void (added = 0),
 
     /** What was set at the console is meant, whatever the app has been told. */
     setsAtConsole(now: number, before: Belt, aim: number) {
-      if (aim === before.aim) return;
+      // As little may be the machine's own rounding.
+      if (Math.abs(aim - before.aim) < 0.25) return;
+      // So slow is a belt that was only started: nobody has chosen that.
+      const isChosen = aim > 2 || !isSettingOff(now);
       if (alone) alone.speed = aim;
       if (held) held.speed = aim;
       if (isSettingOff(now)) settingOff!.speed = aim;
       // Without its link a belt runs on under the pause, and somebody on it.
       const isRun = !pause || (held?.by === 'link' && before.aim > PAUSE_SPEED);
       if (pause) {
-        pause.isRaised ||= aim > before.aim;
+        pause.isRaised ||= isChosen && aim > before.aim;
         pause.speed = aim > before.aim ? aim : Math.min(pause.speed, aim);
       }
       // "Faster" on a belt that hasn't got to its speed lowers nothing.
-      if (isRun && (aim < before.aim ? !pause && !isWaiting(now, before) : aim > pace)) choose(aim, now);
+      if (isRun && aim < before.aim && isChosen && !pause && !isWaiting(now, before)) choose(aim);
+      else if (isRun && aim > Math.max(before.aim, pace)) {
+        if (isChosen) choose(aim);
+        else pace = aim;
+      }
     },
 
     startsAtConsole(now: number, { slowest }: Belt) {
@@ -197,7 +181,6 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
 
     /** A belt that stood runs. Says whether anybody has asked for that. */
     setsOff(now: number, { slowest }: Belt) {
-      hasFailed = false;
       settingOff = { until: now + SETTING_OFF_MS, speed: slowest };
       for (const limit of [pause, held]) if (limit) limit.speed = Math.max(limit.speed, slowest);
       return now - askedToRun < PRESS_COUNTS_MS;

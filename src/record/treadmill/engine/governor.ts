@@ -1,0 +1,106 @@
+/**
+ * All that makes a belt faster or slower, in km/h and milliseconds. Somebody stands on it, so:
+ *
+ * 1. Slower is told at once, and again until the belt obeys.
+ * 2. Faster is told only on the way to `goal`, which a press, the console or an announced step has set, and only to a
+ *    belt that does what it was told last.
+ * 3. Unless the runner has heard of it, no command is more than `RISE` above what the belt reports, and none follows
+ *    another within `RISE_EVERY_MS`. A belt that crawls always gets faster in this way.
+ * 4. A belt that has obeyed and then leaves what it was told is in somebody's hand: what they make of it is the new goal.
+ *
+ * Whatever is misread, here or by whoever sets the goal, costs one small rise at a time, and any "slower" ends it.
+ */
+export interface Governor {
+  /** What somebody means the belt to do. */
+  goal: number;
+  /** What the machine was told last: nothing since it was started, or since its link is new. */
+  told?: number;
+  toldAt: number;
+  /** What it reports; 0 while it stands. */
+  seen: number;
+  seenAt: number;
+  /** How far it was from what it was told: at most before it obeyed, and at least, with the time, since. */
+  farthest: number;
+  nearest: number;
+  nearedAt: number;
+  hasObeyed: boolean;
+  /** Until then it gets no faster. */
+  calmUntil: number;
+  /** The runner has heard that it gets faster. */
+  isAnnounced: boolean;
+  /** The goal was set at the console. */
+  isByHand: boolean;
+}
+
+/** As much as one press can add. */
+export const RISE = 3;
+export const RISE_EVERY_MS = 3000;
+/** From here down nobody walks: the belt has just been started, or slowed for somebody who stands on it. */
+export const CRAWL = 2;
+/** So far a machine may round what it was told, and so much more makes nobody stumble. */
+export const SMALL = 1;
+/** More than a belt trembles under a runner. */
+const HAND = 0.45;
+const SAME = 0.04;
+/** A report may be older than the command before it. */
+const LAG_MS = 1500;
+const SILENT_AFTER_MS = 3000;
+export const REPEAT_MS = 2000;
+const GIVES_UP_AFTER_MS = 3000;
+
+/** Its link is new. */
+export const UNHEARD: Governor = {
+  ...{ goal: 0, toldAt: 0, seen: 0, seenAt: 0, farthest: 0, nearest: 0, nearedAt: 0, calmUntil: 0 },
+  ...{ hasObeyed: false, isAnnounced: false, isByHand: false },
+};
+
+/** It was just started, or comes to rest. */
+export const AT_REST: Governor = { ...UNHEARD, told: 0 };
+
+/** Takes the belt as it is, or as somebody makes it at its console. */
+export const follow = (belt: Governor, speed: number, now: number, isByHand = false): Governor => ({
+  ...belt,
+  ...{ goal: speed, told: speed, nearest: Math.abs(belt.seen - speed), nearedAt: now },
+  ...{ hasObeyed: true, isAnnounced: false, isByHand },
+});
+
+export function hear(before: Governor, speed: number, now: number): Governor {
+  const belt = { ...before, seen: speed, seenAt: now };
+  const { told, toldAt } = belt;
+  // So slow is one that was only started, or slowed for a pause.
+  if (!told && speed <= CRAWL && speed >= before.seen)
+    return { ...belt, told: undefined, goal: Math.max(belt.goal, speed) };
+  if (told === undefined) return { ...follow(belt, speed, now, true), goal: Math.min(speed, belt.goal || speed) };
+
+  const off = Math.abs(speed - told);
+  const isNearer = off < belt.nearest - SAME;
+  if (isNearer) belt.nearedAt = now;
+  if (isNearer || !belt.hasObeyed) belt.nearest = off;
+  if (!belt.hasObeyed) {
+    belt.farthest = Math.max(belt.farthest, off);
+    const isThere = off < SMALL && off <= before.nearest;
+    belt.hasObeyed = now - toldAt >= LAG_MS && (isThere || off <= belt.farthest - SMALL);
+  } else if (off >= belt.nearest + HAND) return follow(belt, speed, now, true);
+
+  const staysBehind = speed <= told - SMALL && now - belt.nearedAt >= GIVES_UP_AFTER_MS;
+  return staysBehind ? follow(belt, speed, now) : belt;
+}
+
+/** What the machine is to be told now, if anything. */
+export function dueSpeed(belt: Governor, now: number): number | undefined {
+  const { goal, seen, told = seen } = belt;
+  if (goal < told) return Math.min(goal, (seen || Infinity) + RISE);
+  if (goal === told) return seen >= told + SMALL && now - belt.nearedAt >= REPEAT_MS ? told : undefined;
+  const follows = seen > 0 && seen > told - SMALL && now - belt.seenAt < SILENT_AFTER_MS;
+  const crawls = told <= CRAWL;
+  const isCalm = now >= belt.calmUntil || (!crawls && goal <= seen + SMALL);
+  if (!follows || !isCalm) return undefined;
+  return belt.isAnnounced && !crawls ? goal : Math.min(goal, seen + RISE);
+}
+
+export const tell = (belt: Governor, speed: number, now: number): Governor => ({
+  ...belt,
+  ...{ told: speed, toldAt: now, farthest: 0, nearest: Math.abs(belt.seen - speed), nearedAt: now },
+  ...{ hasObeyed: false, isAnnounced: false, isByHand: false },
+  calmUntil: speed > belt.seen ? now + RISE_EVERY_MS : belt.calmUntil,
+});

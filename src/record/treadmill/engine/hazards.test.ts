@@ -1,0 +1,138 @@
+/** What inspectors of treadmills have found, one by one. */
+import { bluetooth } from '@/platform/bluetooth';
+import { simulatedDevice } from '@/platform/simulator';
+
+import { OpCode } from '../../ble/protocol';
+import { createRig, restAt, type Rig, runAt } from './testing/rig';
+
+/** Km/h at each half second. */
+async function watch(rig: Rig, seconds: number) {
+  const speeds: number[] = [];
+  for (let left = seconds; left > 0; left -= 0.5) {
+    await rig.pass(0.5);
+    speeds.push(rig.machine.belt().speed);
+  }
+  return speeds;
+}
+
+/** The machine does nothing of the next speeds that it is told. */
+function ignoreSpeeds(count = Infinity) {
+  const { write } = bluetooth;
+  jest.spyOn(bluetooth, 'write').mockImplementation(async (id, to, bytes) => {
+    if (bytes[0] !== OpCode.SPEED || count-- <= 0) await write(id, to, bytes);
+  });
+}
+
+async function running(steps = [runAt(12, 2000)], seconds = 30) {
+  const rig = createRig();
+  await rig.begin(steps, 'full');
+  await rig.pass(seconds);
+  await rig.told();
+  return rig;
+}
+
+test('a finger that rests on “−” as a faster step begins keeps slowing the belt', async () => {
+  const rig = await running([restAt(5, 30), runAt(12, 2000)], 28);
+  const before = rig.machine.belt().speed;
+  for (let second = 0; second < 6; second++) {
+    void rig.do.adjustDeviceSetting('SPEED', false, 3);
+    expect(Math.max(...(await watch(rig, 1)))).toBeLessThanOrEqual(before);
+  }
+  expect([rig.state.currentStepIndex, rig.machine.belt().speed]).toEqual([1, 0.8]);
+});
+
+test('no step gets a belt going that somebody has all but stopped, but a press does', async () => {
+  const rig = await running([restAt(8, 40), runAt(12, 2000), runAt(12, 2000)], 28);
+  for (let presses = 0; presses < 3; presses++) await rig.do.adjustDeviceSetting('SPEED', false, 3);
+  expect(Math.max(...(await watch(rig, 60)).slice(10))).toBe(0.8);
+  expect(rig.state.currentStepIndex).toBe(1);
+  rig.do.lap();
+  await rig.pass(25);
+  expect(rig.machine.belt().speed).toBe(12);
+});
+
+test.each([0.1609344, 0.2, 0.5, 1])('“−” works on a machine that counts in steps of %s km/h', async (step) => {
+  simulatedDevice.bluetooth.set({ speedStep: step });
+  const rig = await running();
+  const before = rig.machine.belt().speed;
+  for (let presses = 0; presses < 12; presses++) {
+    await rig.do.adjustDeviceSetting('SPEED', false);
+    await rig.pass(4);
+  }
+  expect(rig.machine.belt().speed).toBeLessThan(before - 0.9);
+});
+
+test.each([
+  ['does nothing', () => ignoreSpeeds()],
+  ['refuses', (rig: Rig) => void rig.machine.set({ commands: 'refuse' })],
+])('under “Paused” a belt that %s when told a speed is stopped, and Resume starts it', async (_, resist) => {
+  const rig = await running();
+  resist(rig);
+  void rig.do.pause();
+  await rig.pass(6);
+  rig.machine.set({ commands: 'obey' });
+  await rig.pass(14);
+  expect([rig.state.activityStatus, rig.machine.belt().phase, rig.machine.belt().speed]).toEqual([
+    'paused',
+    'stopped',
+    0,
+  ]);
+  jest.restoreAllMocks();
+  await rig.do.resume();
+  await rig.pass(25);
+  expect([rig.state.activityStatus, rig.machine.belt().speed]).toEqual(['active', 12]);
+});
+
+test.each([
+  ['Pause', 1, (rig: Rig) => rig.do.pause()],
+  ['“−”', 4, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', false, 3)],
+])('%s gets lost while a slow belt still speeds up: it is told again', async (_, most, slow) => {
+  simulatedDevice.bluetooth.set({ acceleration: 0.5, reportPeriodMs: 1000 });
+  const rig = await running([restAt(5, 40), runAt(13, 2000)], 42);
+  expect(rig.machine.belt().target).toBe(13);
+  ignoreSpeeds(1);
+  void slow(rig);
+  await rig.pass(20);
+  expect(rig.machine.belt().target).toBeLessThanOrEqual(most);
+});
+
+test.each([9, 14])('%s km/h at a console that tells nobody is where the belt stays, and starts from', async (speed) => {
+  simulatedDevice.bluetooth.set({ tellsTarget: false });
+  const rig = await running();
+  rig.machine.setSpeed(speed);
+  await rig.pass(10);
+  expect([await rig.told(), rig.machine.belt().speed]).toEqual([[], speed]);
+  await rig.do.adjustDeviceSetting('SPEED', true);
+  expect(rig.machine.belt().target).toBeCloseTo(speed + 0.1);
+});
+
+test('a hill that was eased leaves the other steps as planned', async () => {
+  const rig = await running([runAt(11, 2000, { description: 'Hill' }), runAt(12, 2000, { description: 'Fast' })]);
+  await rig.do.adjustDeviceSetting('SPEED', false, 3);
+  rig.do.lap();
+  await rig.pass(15);
+  expect(rig.machine.belt().speed).toBe(12);
+});
+
+test('with all cues off a faster step is announced before the belt gets faster', async () => {
+  const rig = await running([restAt(5, 60), runAt(12, 2000), restAt(5, 60), runAt(12, 2000)], 20);
+  rig.do.setAudioCuesEnabled(false);
+  const spoken = () => rig.finish().then(({ logs }) => logs.filter((line) => line.includes('TTS:')));
+  rig.do.lap();
+  expect(await watch(rig, 2.5)).toEqual([5, 5, 5, 5, 5]);
+  await rig.pass(20);
+  rig.do.lap();
+  await rig.pass(70);
+  expect(rig.machine.belt().speed).toBeGreaterThan(5);
+  expect((await spoken()).slice(-2).join()).toMatch(/TTS: .*TTS: /s);
+});
+
+test('after half an hour Resume gives whoever stands there time to get off', async () => {
+  const rig = await running();
+  await rig.do.pause();
+  await rig.pass(1800);
+  await rig.do.resume();
+  const speeds = await watch(rig, 20);
+  expect([speeds[9], speeds.at(-1)]).toEqual([1, 12]);
+  expect(speeds[15]).toBeLessThan(7.1);
+});

@@ -14,8 +14,8 @@ const notified = (uuid: string) => (isIOS ? uuid : `0000${uuid}-0000-1000-8000-0
 const subscribed = new Set<string>();
 let state = 'on';
 whenErased(() => (state = 'on'));
-/** As the machine was told it last: hundredths of km/h in two bytes. */
-let speed = [0xb0, 0x04];
+/** As the machine was told it last: hundredths of km/h in two bytes. It starts at a crawl. */
+let speed = [0x64, 0x00];
 let kills = 0;
 whenKilled(() => {
   subscribed.clear();
@@ -84,6 +84,7 @@ export const bleManager: NativeHalf = turboModule('BleManager', {
     done: Callback,
   ) {
     if (opCode === 0x02) speed = value;
+    if (opCode === 0x07) speed = [0x64, 0x00];
     done();
     treadmill.notify(characteristic, [0x80, opCode!, 0x01]);
   },

@@ -50,7 +50,7 @@ export function createEngine(hub: Hub) {
     hub.set({ state: BLEState.READY, error: null });
   }
 
-  /** The runner may be on any screen by now. The result screen puts an alert in the toast's place. */
+  /** The runner may be on any screen by now. The treadmill's screens put an alert in the toast's place. */
   function warnOfMovingBelt() {
     log('The belt may still be moving.');
     Toast.show({ type: 'error', text1: errorMessages.beltMayBeMoving, visibilityTime: WARNING_TOAST_MS });

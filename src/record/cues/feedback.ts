@@ -35,6 +35,7 @@ export interface StepEnd {
   movingTime: number;
   /** In place of the pace, as on a treadmill. */
   speakSpeed: boolean;
+  /** The belt gets faster with the step that begins, which is said even while cues are switched off. */
   speedsUp?: boolean;
 }
 
@@ -48,7 +49,7 @@ export interface StepProgress {
   movingTime: number;
   isFreeRun: boolean;
   allStepsComplete: boolean;
-  /** The belt gets faster with the next step, which is said even while cues are switched off. */
+  /** The same for the next step. */
   speedsUp?: boolean;
 }
 

@@ -51,29 +51,29 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
   const stands = () => standstills >= STANDS_AFTER_REPORTS;
   const lowest = () => ble.read().deviceData?.speedRange?.min || PAUSE_SPEED;
 
-  /** At every report, tick and press. */
-  async function drive(): Promise<boolean> {
+  /** At every report, tick and press. Settles once the machine has answered. */
+  async function drive(): Promise<void> {
     const [machine, now] = [device(), clock.now()];
     const speed = dueSpeed(belt, now);
-    if (!machine || speed === undefined || stands()) return false;
+    if (!machine || speed === undefined) return;
     const { told } = belt;
     const isFaster = speed > (told ?? belt.seen);
-    if (isFaster ? unanswered || !allows('SPEED') : !maySlow()) return false;
+    if (isFaster ? unanswered || !allows('SPEED') : !maySlow()) return;
     const isRepeat = speed === told || speed === refused;
-    if (speed === refused && now - belt.toldAt < REPEAT_MS) return false;
+    if (speed === refused && now - belt.toldAt < REPEAT_MS) return;
 
     repeats = isRepeat ? repeats + 1 : 0;
     belt = tell(belt, speed, now);
     echo = undefined;
-    if (repeats > MOST_REPEATS && speed <= PAUSE_SPEED && halt()) return false;
+    if (repeats > MOST_REPEATS && speed <= PAUSE_SPEED && halt()) return;
     if (isRepeat) logger.info('ROT: The belt is not slowing down. Telling it again.');
     unanswered++;
     const isDone = await ble.send(machine, 'SPEED', speed, isRepeat);
     unanswered--;
-    if (belt.told !== speed) return isDone;
+    // Meanwhile it was told another one.
+    if (belt.told !== speed) return;
     refused = isDone || isFaster ? undefined : speed;
     if (!isDone) belt = isFaster ? follow(belt, belt.seen, clock.now()) : { ...belt, told };
-    return isDone;
   }
 
   async function setIncline(value: number): Promise<boolean> {
@@ -89,16 +89,16 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
   function aim(speed: number, calmMs = 0, isAnnounced = false) {
     const calmUntil = Math.max(belt.calmUntil, clock.now() + calmMs);
     // What comes from m/s misses a tenth by a hair.
-    belt = { ...belt, goal: Math.round(speed * 100) / 100, calmUntil, isAnnounced };
+    belt = { ...belt, goal: Math.round(speed * 100) / 100 || belt.goal, calmUntil, isAnnounced };
     return drive();
   }
 
   return {
     drive,
-    /** Without a press the belt gets faster only after a while: `calmMs`. */
+    /** Before `calmMs` have passed the belt gets no faster. A speed of 0 is none: it stays as it is. */
     aim,
     stands,
-    moves: () => belt.seen > 0 && !stands(),
+    moves: () => belt.seen > 0,
     configureStepIncline,
     takesTargets: () =>
       !!device() && allows('INCLINE') && belt.seen > 0 && ((belt.told ?? 0) > CRAWL || clock.now() >= belt.calmUntil),
@@ -123,8 +123,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
     /** The belt sets off. */
     starts(calmMs: number) {
-      const now = clock.now();
-      belt = { ...AT_REST, toldAt: now, calmUntil: now + calmMs };
+      belt = { ...AT_REST, calmUntil: clock.now() + calmMs };
       standstills = 0;
     },
 
@@ -154,8 +153,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       if (!device() || !maySlow() || (increase && !allows('SPEED')) || stands()) return null;
       logger.info(`Adjusting speed for device. Increase: ${increase}`);
       const { max } = ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
-      const { goal, told = goal, seen } = belt;
-      const before = increase ? goal : Math.min(goal, Math.max(lowest(), Math.min(told, seen || told)));
+      const { goal, seen, told = seen } = belt;
+      const before = increase ? goal : Math.min(goal, Math.max(lowest(), Math.min(told, seen)));
       // Rounded, or a sum of tenths ends a hair beyond the range.
       const wished = Math.round((before + (increase ? amount : -amount)) * 100) / 100;
       if (increase && wished > max) return null;
@@ -179,26 +178,22 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       }
       if (speed === undefined) return;
       standstills = speed ? 0 : standstills + 1;
-      if (speed) {
-        const now = clock.now();
-        // Until it answers, its reports are older than the command.
-        belt = hear(unanswered ? { ...belt, toldAt: now } : belt, formatTreadmillSpeed(speed), now);
-        // One that was told to start may still be counting down.
-      } else if (stands()) belt = { ...AT_REST, goal: belt.seen ? 0 : belt.goal, calmUntil: belt.calmUntil };
+      if (speed) belt = hear(belt, formatTreadmillSpeed(speed), clock.now());
+      else if (stands()) belt = { ...AT_REST, calmUntil: belt.calmUntil };
     },
 
     /** The machine says which speed it was given: nothing new, unless somebody has done that at its console. */
     hearTarget(kmh: number) {
       const { told } = belt;
+      // The one that it starts with is nobody's choice.
       if (!told && kmh <= CRAWL) return;
       // It repeats what it was told, in steps of its own.
       const isEcho = echo === undefined && !!told && Math.abs(kmh - told) < SMALL;
       if (!isEcho && (unanswered || kmh === echo)) return;
       echo = kmh;
-      const now = clock.now();
       // A slower goal that the belt hasn't reached yet still counts.
       const goal = kmh < belt.seen ? Math.min(kmh, belt.goal) : kmh;
-      if (!isEcho) belt = { ...follow(belt, kmh, now, true), toldAt: now, goal };
+      if (!isEcho) belt = { ...follow(belt, kmh, clock.now(), true), goal };
     },
 
     checkClock() {

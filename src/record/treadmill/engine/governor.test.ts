@@ -83,3 +83,15 @@ test.each([0.01, 0.1609, 0.2, 0.5, 1])('“slower” works on a machine that cou
   expect(speed).toBeLessThanOrEqual(9.1);
   expect(speed).toBeGreaterThanOrEqual(8);
 });
+
+test('“slower” is told until the belt obeys, though its speed trembles', () => {
+  let belt = { ...follow({ ...AT_REST, seen: 12 }, 12, 0), goal: 1 };
+  const toldAt: number[] = [];
+  for (let now = 10_000; now < 16_000; now += TICK_MS) {
+    belt = hear(belt, now % 1000 ? 12.1 : 12, now);
+    if (dueSpeed(belt, now) === undefined) continue;
+    belt = tell(belt, 1, now);
+    toldAt.push(now);
+  }
+  expect(toldAt).toEqual([10_000, 12_000, 14_000]);
+});

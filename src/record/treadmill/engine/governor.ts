@@ -13,14 +13,13 @@
 export interface Governor {
   /** What somebody means the belt to do. */
   goal: number;
-  /** What the machine was told last: nothing since it was started, or since its link is new. */
+  /** What the machine was told last: 0 as it comes to rest, nothing since it set off or its link is new. */
   told?: number;
   toldAt: number;
   /** What it reports; 0 while it stands. */
   seen: number;
   seenAt: number;
-  /** How far it was from what it was told: at most before it obeyed, and at least, with the time, since. */
-  farthest: number;
+  /** How close it has come to what it was told, and when. */
   nearest: number;
   nearedAt: number;
   hasObeyed: boolean;
@@ -41,7 +40,6 @@ export const CRAWL = 2;
 export const SMALL = 1;
 /** More than a belt trembles under a runner. */
 const HAND = 0.45;
-const SAME = 0.04;
 /** A report may be older than the command before it. */
 const LAG_MS = 1500;
 const SILENT_AFTER_MS = 3000;
@@ -50,7 +48,7 @@ const GIVES_UP_AFTER_MS = 3000;
 
 /** Its link is new. */
 export const UNHEARD: Governor = {
-  ...{ goal: 0, toldAt: 0, seen: 0, seenAt: 0, farthest: 0, nearest: 0, nearedAt: 0, calmUntil: 0 },
+  ...{ goal: 0, toldAt: 0, seen: 0, seenAt: 0, nearest: 0, nearedAt: 0, calmUntil: 0 },
   ...{ hasObeyed: false, isAnnounced: false, isByHand: false },
 };
 
@@ -70,17 +68,15 @@ export function hear(before: Governor, speed: number, now: number): Governor {
   // So slow is one that was only started, or slowed for a pause.
   if (!told && speed <= CRAWL && speed >= before.seen)
     return { ...belt, told: undefined, goal: Math.max(belt.goal, speed) };
-  if (told === undefined) return { ...follow(belt, speed, now, true), goal: Math.min(speed, belt.goal || speed) };
+  // What was meant before its first report counts up to that speed.
+  if (told === undefined)
+    return { ...follow(belt, speed, now, true), goal: Math.min(speed, (!before.seen && belt.goal) || speed) };
 
   const off = Math.abs(speed - told);
-  const isNearer = off < belt.nearest - SAME;
-  if (isNearer) belt.nearedAt = now;
-  if (isNearer || !belt.hasObeyed) belt.nearest = off;
-  if (!belt.hasObeyed) {
-    belt.farthest = Math.max(belt.farthest, off);
-    const isThere = off < SMALL && off <= before.nearest;
-    belt.hasObeyed = now - toldAt >= LAG_MS && (isThere || off <= belt.farthest - SMALL);
-  } else if (off >= belt.nearest + HAND) return follow(belt, speed, now, true);
+  if (off < belt.nearest) Object.assign(belt, { nearest: off, nearedAt: now });
+  if (belt.hasObeyed && off >= belt.nearest + HAND) return follow(belt, speed, now, true);
+  const arrives = off < SMALL && off <= Math.abs(before.seen - told);
+  belt.hasObeyed ||= arrives && now - toldAt >= LAG_MS;
 
   const staysBehind = speed <= told - SMALL && now - belt.nearedAt >= GIVES_UP_AFTER_MS;
   return staysBehind ? follow(belt, speed, now) : belt;
@@ -100,7 +96,7 @@ export function dueSpeed(belt: Governor, now: number): number | undefined {
 
 export const tell = (belt: Governor, speed: number, now: number): Governor => ({
   ...belt,
-  ...{ told: speed, toldAt: now, farthest: 0, nearest: Math.abs(belt.seen - speed), nearedAt: now },
+  ...{ told: speed, toldAt: now, nearest: Math.abs(belt.seen - speed), nearedAt: now },
   ...{ hasObeyed: false, isAnnounced: false, isByHand: false },
   calmUntil: speed > belt.seen ? now + RISE_EVERY_MS : belt.calmUntil,
 });

@@ -3,7 +3,8 @@ import { bluetooth } from '@/platform/bluetooth';
 import { simulatedDevice } from '@/platform/simulator';
 
 import { OpCode } from '../../ble/protocol';
-import { createRig, restAt, type Rig, runAt } from './testing/rig';
+import { metres } from '../../engine/testing/workout';
+import { createRig, plannedWith, restAt, type Rig, runAt } from './testing/rig';
 
 /** Km/h at each half second. */
 async function watch(rig: Rig, seconds: number) {
@@ -104,6 +105,34 @@ test.each([9, 14])('%s km/h at a console that tells nobody is where the belt sta
   expect([await rig.told(), rig.machine.belt().speed]).toEqual([[], speed]);
   await rig.do.adjustDeviceSetting('SPEED', true);
   expect(rig.machine.belt().target).toBeCloseTo(speed + 0.1);
+});
+
+test.each([
+  ['a long pause', 30, 'pause'],
+  ['a long standstill under an active run', 3, 'stop'],
+] as const)('after %s whoever starts the belt at its console sets its speed', async (_, seconds, button) => {
+  simulatedDevice.bluetooth.set({ tellsTarget: false });
+  const rig = await running(undefined, seconds);
+  rig.machine.press(button);
+  await rig.pass(120);
+  await rig.told();
+  rig.machine.press('start');
+  expect(Math.max(...(await watch(rig, 10)))).toBe(0.8);
+  rig.machine.setSpeed(6);
+  await rig.pass(10);
+  expect([await rig.told(), rig.machine.belt().speed]).toEqual([[], 6]);
+});
+
+test('a first step without a speed leaves the belt as it is', async () => {
+  const rig = createRig();
+  await rig.do.initialiseWorkout(plannedWith([metres(1000)]));
+  await rig.connect();
+  rig.machine.press('start');
+  rig.machine.setSpeed(6);
+  await rig.pass(5);
+  await rig.do.start();
+  await rig.pass(10);
+  expect([await rig.told(), rig.machine.belt().speed]).toEqual([['0 %'], 6]);
 });
 
 test('a hill that was eased leaves the other steps as planned', async () => {

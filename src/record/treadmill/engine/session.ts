@@ -99,15 +99,15 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   /** In m/s: what the step that begins makes of the belt. */
   function nextSpeed(step: FlattenedStep | undefined, isPressed: boolean): number {
     const [last, before] = [run.flatSteps[run.currentStepIndex - 1], run.meantSpeed ?? 0];
-    if (!step && !run.flatSteps.length) return speedOf(step) || DEFAULT_FREE_RUN_SPEED / 3.6;
+    if (!run.flatSteps.length) return DEFAULT_FREE_RUN_SPEED / 3.6;
     if (!step) return Math.min(before, speedAfterSteps ?? PAUSE_SPEED / 3.6);
     const speed = speedOf(step) || before;
     const [planned, plannedBefore] = [step.treadSpeedMPS ?? 0, last?.treadSpeedMPS ?? 0];
     // Somebody has all but stopped the belt, and it takes a press to get it going.
-    const hasHalted = !isPressed && before > 0 && before < CRAWL / 3.6 && plannedBefore > before;
+    const hasHalted = !isPressed && before < CRAWL / 3.6 && plannedBefore > before;
     // Nobody is to run in a rest who has walked before it.
     const isRest = stepIsLowIntensity(step.intensity) && planned <= plannedBefore;
-    return hasHalted || (isRest && before) ? Math.min(before, speed) : speed;
+    return hasHalted || isRest ? Math.min(before, speed) : speed;
   }
 
   /** Tells the machine the step's incline, once the belt is ready for it, and the speed that is due. */

@@ -83,14 +83,14 @@ export function createTurns(
   function onBeltStarted() {
     const { run } = life;
     const hasStood = belt.isPaused || !isUnderWay(run?.status) || control.stands();
-    const { pauseStartTimestamp = Infinity } = stopwatch.times;
     const isByApp = belt.isStarting() || delayedResume.isSet();
     // It may say so late, when the runner has paused again.
     if (run?.status === PAUSED && !hasStood && !isByApp) return;
-    // After a kill nobody knows for how long it has stood.
-    const isLong = run?.status === ACTIVE ? belt.isPaused : stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
-    control.starts(BELT_START_MS);
-    resumeNow(isByApp || !isLong);
+    // The belt may have stood since then, also under an active run.
+    const [since] = run?.events.at(-1) ?? [stopwatch.times.startTimestamp];
+    const isAsked = isByApp || stopwatch.now() - since <= LONG_PAUSE_MS;
+    (isAsked ? control.starts : control.forget)(BELT_START_MS);
+    resumeNow(isAsked);
   }
 
   async function resume() {

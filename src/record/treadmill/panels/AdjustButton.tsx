@@ -15,7 +15,7 @@ export interface Adjustment {
   stepMs: number;
   /** What a hold on "−" takes away at a time. Without it that goes in small steps too. */
   largeDecrease?: number;
-  /** A hold on "+" ends as soon as this changes, any other without it, and none begins without it. */
+  /** Without it no hold begins or goes on. One on "+" ends as soon as it changes, too. */
   moment: string | undefined;
   /** Settles once the machine has answered. */
   adjust(increase: boolean, amount?: number): Promise<void>;
@@ -64,8 +64,8 @@ function useHold(increase: boolean, isEnabled: boolean, value: string, adjustmen
   const origin = useRef<{ x: number; y: number }>(undefined);
   const [heldAt, setHeldAt] = useState<string>();
   // What has ended a hold may pass while the finger still rests there.
-  const isSame = increase ? heldAt === moment : moment !== undefined;
-  if (heldAt !== undefined && !(isSame && isEnabled)) setHeldAt(undefined);
+  const goesOn = isEnabled && (increase ? heldAt === moment : moment !== undefined);
+  if (heldAt !== undefined && !goesOn) setHeldAt(undefined);
 
   const amount = increase ? undefined : largeDecrease;
   const every = amount === undefined ? stepMs : LARGE_STEP_MS;

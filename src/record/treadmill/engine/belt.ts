@@ -53,7 +53,6 @@ export function createBelt(life: Life<TreadmillRun, { noteSpeed(): void }>, ble:
   /** The screen says "Paused", so the belt must not run on. */
   function halt(): boolean {
     if (!belt.device || life.run?.status !== ActivityStatus.PAUSED) return false;
-    delayedResume.clear();
     belt.isPaused = belt.isHalted = true;
     void ble.send(belt.device, 'STOP');
     return true;
@@ -131,7 +130,6 @@ export function createBelt(life: Life<TreadmillRun, { noteSpeed(): void }>, ble:
         life.session?.noteSpeed();
         void control.pause();
       });
-      if (!withinMs) unanswered.check();
     },
 
     /** Also one that the runner has let go. */

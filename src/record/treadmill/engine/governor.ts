@@ -4,8 +4,8 @@
  * 1. Slower is told at once, and again until the belt obeys.
  * 2. Faster is told only on the way to `goal`, which a press, the console or an announced step has set, and only to a
  *    belt that does what it was told last.
- * 3. Unless the runner has heard of it, no command is more than `RISE` above what the belt reports, and none follows
- *    another within `RISE_EVERY_MS`. A belt that crawls always gets faster in this way.
+ * 3. Unless the runner has heard of it, no command is more than `RISE` above what the belt reports, and only a small
+ *    one follows another within `RISE_EVERY_MS`. A belt that crawls always gets faster in this way.
  * 4. A belt that has obeyed and then leaves what it was told is in somebody's hand: what they make of it is the new goal.
  *
  * Whatever is misread, here or by whoever sets the goal, costs one small rise at a time, and any "slower" ends it.
@@ -23,7 +23,7 @@ export interface Governor {
   nearest: number;
   nearedAt: number;
   hasObeyed: boolean;
-  /** Until then it gets no faster. */
+  /** Until then it gets no faster than by a small step. */
   calmUntil: number;
   /** The runner has heard that it gets faster. */
   isAnnounced: boolean;

@@ -123,6 +123,18 @@ test.each([
   expect([await rig.told(), rig.machine.belt().speed]).toEqual([[], 6]);
 });
 
+test('a machine that says late that it has started doesn’t end the next pause', async () => {
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(10);
+  await rig.do.resume();
+  await rig.pass(6);
+  await rig.do.pause();
+  rig.machine.notify('2ada', [4]);
+  await rig.pass(10);
+  expect([rig.state.activityStatus, rig.machine.belt().speed]).toEqual(['paused', 1]);
+});
+
 test('a first step without a speed leaves the belt as it is', async () => {
   const rig = createRig();
   await rig.do.initialiseWorkout(plannedWith([metres(1000)]));

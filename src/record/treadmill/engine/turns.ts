@@ -82,7 +82,7 @@ export function createTurns(
   /** By a press in the app or at its console. */
   function onBeltStarted() {
     const { run } = life;
-    const hasStood = belt.isPaused || !isUnderWay(run?.status) || control.stands();
+    const hasStood = belt.isPaused || control.stands();
     const isByApp = belt.isStarting() || delayedResume.isSet();
     // It may say so late, when the runner has paused again.
     if (run?.status === PAUSED && !hasStood && !isByApp) return;

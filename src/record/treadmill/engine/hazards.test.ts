@@ -147,6 +147,19 @@ test('a first step without a speed leaves the belt as it is', async () => {
   expect([await rig.told(), rig.machine.belt().speed]).toEqual([['0 %'], 6]);
 });
 
+test('what the console takes back again leaves such steps as planned', async () => {
+  const rig = await running([runAt(12, 2000), restAt(5, 60), runAt(12, 2000)]);
+  for (const speed of [4, 13]) {
+    rig.machine.setSpeed(speed);
+    await rig.pass(10);
+  }
+  for (const speed of [5, 12]) {
+    rig.do.lap();
+    await rig.pass(15);
+    expect(rig.machine.belt().speed).toBe(speed);
+  }
+});
+
 test('a hill that was eased leaves the other steps as planned', async () => {
   const rig = await running([runAt(11, 2000, { description: 'Hill' }), runAt(12, 2000, { description: 'Fast' })]);
   await rig.do.adjustDeviceSetting('SPEED', false, 3);

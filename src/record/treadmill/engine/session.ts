@@ -119,13 +119,14 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     }
   }
 
-  /** What somebody makes of the belt counts for the run, and for such a step later on if it is less than planned. */
+  /** What somebody makes of the belt counts for the run, and up to the plan for such a step later on. */
   function noteSpeed() {
     const [goal, isPaused] = [control.goal(), run.status === PAUSED || belt.isPaused];
     if (!belt.isOurs() || !isUnderWay(run.status) || !goal || (isPaused && toKmh(goal) <= PAUSE_SPEED)) return;
     run.toldSpeed = control.headsFor();
     run.meantSpeed = isPaused ? Math.min(goal, run.meantSpeed ?? goal) : goal;
-    if (control.isByHand() && goal < speedOf(currentStep(run))) chooseSpeed(goal);
+    const step = currentStep(run);
+    if (control.isByHand()) chooseSpeed(Math.min(goal, Math.max(speedOf(step), step?.treadSpeedMPS ?? 0)));
   }
 
   /** `late`: the lap ended so many milliseconds ago. */

@@ -4,7 +4,7 @@ import type { AppAlertModalV2Props } from '@/ui/AppAlertModalV2/types';
 
 type BLEErrorModalProps = Pick<
   AppAlertModalV2Props,
-  'isOpen' | 'message' | 'onClose' | 'hideCloseBtn' | 'confirmBtn' | 'testID'
+  'isOpen' | 'message' | 'onClose' | 'hideCloseBtn' | 'opensByItself' | 'confirmBtn' | 'testID'
 >;
 
 export function BLEErrorModal(alert: BLEErrorModalProps) {

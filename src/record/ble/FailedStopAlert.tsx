@@ -29,6 +29,7 @@ export function FailedStopAlert() {
       isOpen={!!stopError}
       message={`${sendCommand} ${beltMayBeMoving}`}
       hideCloseBtn
+      opensByItself
       confirmBtn={{ text: strings.recordTreadmillActivity.treadmillErrorModal.confirm, onPress: close }}
       testID="ble-error-modal"
     />

@@ -2,6 +2,7 @@
 import type { RunType, UnitOfMeasurementV2 } from '@/api/enums';
 import { fireDefaultHaptic, speak, stopSpeaking } from '@/running/speech';
 import { type FlattenedStep, stepIsOpenStepCountdown } from '@/running/workout/steps';
+import { bluetooth } from '@/text/table/bluetooth';
 import { feedback } from '@/text/table/feedback';
 import { recordFeedback as words } from '@/text/table/recordFeedback';
 
@@ -185,6 +186,8 @@ export const feedbackLocationChange = (loss: LocationLoss | undefined): string =
   speakWithHaptic(loss ? words.speakLocationLost[loss] : words.speakLocationBack);
 
 export const feedbackPrepareIncline = (): string => speakWithHaptic(words.speakPrepareIncline);
+
+export const feedbackLostMachine = (): string => speakWithHaptic(bluetooth.errors.beltMayBeMoving);
 
 /** How an open lap is ended stands at the end of the reminder anyway. */
 export const feedbackOpenWarmupDistanceReached = (next: Step): string =>

@@ -204,6 +204,8 @@ export function createFeedback(readProfile: () => RecordProfile) {
     locationChange: cues.feedbackLocationChange,
     /** The same: the belt is about to move under the runner. */
     prepareIncline: cues.feedbackPrepareIncline,
+    /** It can't be slowed from here any more. */
+    lostMachine: cues.feedbackLostMachine,
 
     setEnabled(enabled: boolean): void {
       isEnabled = enabled;

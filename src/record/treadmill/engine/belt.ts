@@ -1,7 +1,7 @@
 import { ActivityStatus } from '@/running/recording/model';
 import { logger } from '@/services/logger';
 
-import type { BLECommandType } from '../../ble/protocol';
+import { type BLECommandType, DeviceCapabilities } from '../../ble/protocol';
 import type { BLE, BLEDevice } from '../../ble/types';
 import type { Life } from '../../engine/life';
 import { isOutdoorRecording, isUnderWay } from '../../engine/status';
@@ -35,7 +35,7 @@ export type Belt = ReturnType<typeof createBelt>;
 /** What the recorder knows of the machine under the runner, and its way to command it. */
 export function createBelt(life: Life<TreadmillRun, { noteSpeed(): void }>, ble: BLE) {
   const belt: BeltState = { device: null, isLost: false, isPaused: false, isHalted: false, isStopping: false };
-  const control = createTreadmillControl({ ble, device: () => (isOurs() ? belt.device : null), allows, maySlow, halt });
+  const control = createTreadmillControl({ ble, device: driven, allows, maySlow, halt });
   const delayedResume = createDeadline();
   const unanswered = createDeadline();
   let restarting: Promise<boolean> | undefined;
@@ -44,6 +44,12 @@ export function createBelt(life: Life<TreadmillRun, { noteSpeed(): void }>, ble:
   function isOurs(): boolean {
     const { run } = life;
     return !!belt.device && (!isUnderWay(run?.status) || belt.device.id === run?.machine?.id);
+  }
+
+  /** Others are only read. */
+  function driven(): BLEDevice | null {
+    const isDriven = isOurs() && ble.read().deviceData?.capabilities === DeviceCapabilities.ALL;
+    return isDriven ? belt.device : null;
   }
 
   function maySlow(): boolean {

@@ -19,7 +19,7 @@ const STOP_COUNTS_AFTER_MS = 5000;
 /** The run's answers to its machine: to the reports, the console's keys, the safety key, and the link that comes or goes. */
 export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, turns: Turns, tick: () => void) {
   const { ble, control } = belt;
-  const { log, stopwatch, commit } = life;
+  const { log, cue, feedback, stopwatch, commit } = life;
   let isAttended = false;
 
   function setDevice(next: BLEDevice | null) {
@@ -29,6 +29,7 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     session?.changeDevice();
     belt.device = next;
     belt.isPaused = !!next && isUnderWay(run?.status);
+    belt.isHalted = false;
     if (next) control.forget(BELT_START_MS);
     if (run && isUnderWay(run.status) && !belt.isLost) run.isSmart = !!next;
     if (next && run?.status === PAUSED) belt.pauseUnlessResumed(belt.isLost ? ANSWERS_WITHIN_MS : REPORTS_WITHIN_MS);
@@ -43,6 +44,7 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     setDevice(null);
     // A countdown ends here, in a pause that the runner can resume in either way.
     void (isWaiting ? turns.start() : turns.pause());
+    if (belt.isLost && control.moves()) cue(feedback.lostMachine);
   }
 
   function onReport(report: TreadmillReport) {

@@ -20,6 +20,8 @@ const INCLINE_ADJUSTMENT = 5;
 /** The belt slows down in a pause, and doesn't stop. */
 export const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
+/** So long after it was announced a runner expects that the belt gets faster. */
+const EXPECTED_MS = 10_000;
 /** A belt that was told so often to slow down for a pause is stopped. */
 const MOST_REPEATS = 1;
 
@@ -50,6 +52,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
   const stands = () => standstills >= STANDS_AFTER_REPORTS;
   const lowest = () => ble.read().deviceData?.speedRange?.min || PAUSE_SPEED;
+  const pauseSpeed = () => Math.max(PAUSE_SPEED, lowest());
 
   /** At every report, tick and press. Settles once the machine has answered. */
   async function drive(): Promise<void> {
@@ -65,7 +68,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     repeats = isRepeat ? repeats + 1 : 0;
     belt = tell(belt, speed, now);
     echo = undefined;
-    if (repeats > MOST_REPEATS && speed <= PAUSE_SPEED && halt()) return;
+    if (repeats > MOST_REPEATS && speed <= pauseSpeed() && halt()) return;
     if (isRepeat) logger.info('ROT: The belt is not slowing down. Telling it again.');
     unanswered++;
     const isDone = await ble.send(machine, 'SPEED', speed, isRepeat);
@@ -73,7 +76,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     // Meanwhile it was told another one.
     if (belt.told !== speed) return;
     refused = isDone || isFaster ? undefined : speed;
-    if (!isDone) belt = isFaster ? follow(belt, belt.seen, clock.now()) : { ...belt, told };
+    if (!isDone && isFaster) belt = { ...follow(belt, belt.seen, clock.now()), goal: Math.min(belt.goal, belt.seen) };
+    else if (!isDone) belt = { ...belt, told };
   }
 
   async function setIncline(value: number): Promise<boolean> {
@@ -87,9 +91,11 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
   const configureStepIncline = () => void setIncline(getTreadmillIncline(device()?.name));
 
   function aim(speed: number, calmMs = 0, isAnnounced = false) {
-    const calmUntil = Math.max(belt.calmUntil, clock.now() + calmMs);
+    const now = clock.now();
+    const calmUntil = Math.max(belt.calmUntil, now + calmMs);
+    const expectedUntil = isAnnounced ? now + EXPECTED_MS : 0;
     // What comes from m/s misses a tenth by a hair.
-    belt = { ...belt, goal: Math.round(speed * 100) / 100 || belt.goal, calmUntil, isAnnounced };
+    belt = { ...belt, goal: Math.round(speed * 100) / 100 || belt.goal, calmUntil, expectedUntil };
     return drive();
   }
 
@@ -107,6 +113,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     /** In m/s: the speed that it keeps without the app. */
     headsFor: () => toMPS(belt.told),
     isByHand: () => belt.isByHand,
+    hasPauseSpeed: () => belt.goal <= pauseSpeed(),
 
     configureIncline(isHill: boolean) {
       if (!isHill) return void setIncline(0);
@@ -134,7 +141,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
     async pause() {
       logger.info('ROT: Pausing treadmill activity.');
-      await aim(Math.min(belt.goal || PAUSE_SPEED, PAUSE_SPEED));
+      await aim(Math.min(belt.goal || Infinity, pauseSpeed()));
     },
 
     /** It says that it comes to rest. */
@@ -142,9 +149,9 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       belt = tell({ ...belt, goal: 0 }, 0, clock.now());
     },
 
-    /** What somebody has made of the belt meanwhile counts, up to that speed. */
-    resume(speed: number, calmMs: number) {
-      const isKept = belt.told !== undefined && belt.goal > PAUSE_SPEED;
+    /** What somebody has made of the belt meanwhile counts, up to that speed. Unless it `mayRise`, all of it does. */
+    resume(speed: number, calmMs: number, mayRise: boolean) {
+      const isKept = !mayRise || (belt.told !== undefined && belt.goal > pauseSpeed());
       void aim(isKept ? Math.min(belt.goal, speed) : speed, calmMs);
     },
 

@@ -25,8 +25,8 @@ export interface Governor {
   hasObeyed: boolean;
   /** Until then it gets no faster than by a small step. */
   calmUntil: number;
-  /** The runner has heard that it gets faster. */
-  isAnnounced: boolean;
+  /** The runner has heard that it gets faster, and expects it until then. */
+  expectedUntil: number;
   /** The goal was set at the console. */
   isByHand: boolean;
 }
@@ -48,8 +48,8 @@ const GIVES_UP_AFTER_MS = 3000;
 
 /** Its link is new. */
 export const UNHEARD: Governor = {
-  ...{ goal: 0, toldAt: 0, seen: 0, seenAt: 0, nearest: 0, nearedAt: 0, calmUntil: 0 },
-  ...{ hasObeyed: false, isAnnounced: false, isByHand: false },
+  ...{ goal: 0, toldAt: 0, seen: 0, seenAt: 0, nearest: 0, nearedAt: 0 },
+  ...{ hasObeyed: false, calmUntil: 0, expectedUntil: 0, isByHand: false },
 };
 
 /** It was just started, or comes to rest. */
@@ -59,7 +59,7 @@ export const AT_REST: Governor = { ...UNHEARD, told: 0 };
 export const follow = (belt: Governor, speed: number, now: number, isByHand = false): Governor => ({
   ...belt,
   ...{ goal: speed, told: speed, nearest: Math.abs(belt.seen - speed), nearedAt: now },
-  ...{ hasObeyed: true, isAnnounced: false, isByHand },
+  ...{ hasObeyed: true, expectedUntil: 0, isByHand },
 });
 
 export function hear(before: Governor, speed: number, now: number): Governor {
@@ -91,12 +91,12 @@ export function dueSpeed(belt: Governor, now: number): number | undefined {
   const crawls = told <= CRAWL;
   const isCalm = now >= belt.calmUntil || (!crawls && goal <= seen + SMALL);
   if (!follows || !isCalm) return undefined;
-  return belt.isAnnounced && !crawls ? goal : Math.min(goal, seen + RISE);
+  return now < belt.expectedUntil && !crawls ? goal : Math.min(goal, seen + RISE);
 }
 
 export const tell = (belt: Governor, speed: number, now: number): Governor => ({
   ...belt,
   ...{ told: speed, toldAt: now, nearest: Math.abs(belt.seen - speed), nearedAt: now },
-  ...{ hasObeyed: false, isAnnounced: false, isByHand: false },
+  ...{ hasObeyed: false, expectedUntil: 0, isByHand: false },
   calmUntil: speed > belt.seen ? now + RISE_EVERY_MS : belt.calmUntil,
 });

@@ -1,5 +1,6 @@
 /** What inspectors of treadmills have found, one by one. */
 import { bluetooth } from '@/platform/bluetooth';
+import { MODELS } from '@/platform/bluetooth/simulated/models';
 import { simulatedDevice } from '@/platform/simulator';
 
 import { OpCode } from '../../ble/protocol';
@@ -189,4 +190,98 @@ test('after half an hour Resume gives whoever stands there time to get off', asy
   const speeds = await watch(rig, 20);
   expect([speeds[9], speeds.at(-1)]).toEqual([1, 12]);
   expect(speeds[15]).toBeLessThan(7.1);
+});
+
+describe('after a new link', () => {
+  async function reconnect(rig: Rig, secondsLater = 2) {
+    await rig.connect();
+    await rig.pass(secondsLater);
+  }
+
+  test('a rest that began while the app was dead slows the belt, also if nobody presses Resume', async () => {
+    const rig = await running([runAt(12, 300), restAt(5, 300), runAt(12, 2000)]);
+    await rig.relaunch();
+    await rig.pass(70);
+    expect([rig.state.currentStepIndex, rig.machine.belt().speed]).toEqual([1, 12]);
+    await reconnect(rig);
+    rig.do.acknowledgeLoss();
+    await rig.pass(10);
+    expect(rig.machine.belt().speed).toBe(5);
+  });
+
+  test('a belt that had to be stopped for a pause, and wasn’t, slows down under “Paused”', async () => {
+    const rig = await running();
+    ignoreSpeeds();
+    void rig.do.pause();
+    await rig.pass(3);
+    rig.machine.set({ commands: 'refuse' });
+    await rig.pass(5);
+    rig.machine.loseLink();
+    jest.restoreAllMocks();
+    rig.machine.set({ commands: 'obey' });
+    await reconnect(rig);
+    rig.do.acknowledgeLoss();
+    await rig.pass(12);
+    expect([rig.state.activityStatus, rig.machine.belt().speed]).toEqual(['paused', 1]);
+  });
+
+  test('Resume after half an hour’s pause and a kill gives time to get off', async () => {
+    const rig = await running();
+    await rig.do.pause();
+    await rig.pass(1800);
+    await rig.relaunch();
+    await reconnect(rig, 6);
+    await rig.do.resumeWithDevice();
+    expect((await watch(rig, 5)).at(-2)).toBe(1);
+  });
+});
+
+test('a Resume that is refused while the belt still slows down makes no passing speed the run’s', async () => {
+  simulatedDevice.bluetooth.set({ acceleration: 0.5 });
+  const rig = await running([runAt(12, 2000), restAt(5, 300)], 60);
+  rig.do.lap();
+  await rig.pass(1);
+  void rig.do.pause();
+  await rig.pass(3);
+  rig.machine.refuse(1);
+  void rig.do.resume();
+  await rig.pass(3);
+  void rig.do.pause();
+  await rig.pass(25);
+  void rig.do.resume();
+  await rig.pass(35);
+  expect(rig.machine.belt().speed).toBe(5);
+});
+
+test('an announcement that is long over brings no leap once the machine is heard again', async () => {
+  const rig = await running([restAt(5, 60), runAt(12, 2000)], 45);
+  rig.machine.set({ reportPeriodMs: 1e9 });
+  await rig.pass(45);
+  rig.machine.set({ reportPeriodMs: 500 });
+  await rig.pass(1);
+  expect([rig.state.currentStepIndex, rig.machine.belt().target]).toEqual([1, 8]);
+});
+
+test('a machine that can’t go as slow as a pause is paused and resumed like others', async () => {
+  jest.replaceProperty(MODELS, 'full', { ...MODELS.full, range: [3, 20] });
+  const rig = await running();
+  await rig.do.pause();
+  await rig.pass(20);
+  expect([await rig.told(), rig.machine.belt().speed]).toEqual([['3 km/h'], 3]);
+  await rig.do.resume();
+  await rig.pass(20);
+  expect(rig.machine.belt().speed).toBe(12);
+});
+
+test('a machine that is only read isn’t stopped for a pause', async () => {
+  const rig = createRig();
+  await rig.begin([runAt(12, 2000)], 'readOnly');
+  rig.machine.press('start');
+  rig.machine.setSpeed(10);
+  await rig.pass(20);
+  await rig.do.pause();
+  await rig.pass(20);
+  await rig.do.resume();
+  await rig.pass(1);
+  expect([rig.state.activityStatus, await rig.told(), rig.machine.belt().speed]).toEqual(['active', [], 10]);
 });

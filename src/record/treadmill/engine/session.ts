@@ -122,7 +122,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   /** What somebody makes of the belt counts for the run, and up to the plan for such a step later on. */
   function noteSpeed() {
     const [goal, isPaused] = [control.goal(), run.status === PAUSED || belt.isPaused];
-    if (!belt.isOurs() || !isUnderWay(run.status) || !goal || (isPaused && toKmh(goal) <= PAUSE_SPEED)) return;
+    if (!belt.isOurs() || !isUnderWay(run.status) || !goal || (isPaused && control.hasPauseSpeed())) return;
     run.toldSpeed = control.headsFor();
     run.meantSpeed = isPaused ? Math.min(goal, run.meantSpeed ?? goal) : goal;
     const step = currentStep(run);
@@ -267,16 +267,15 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       life.pause(run);
     },
 
-    /** `isAsked`: by a press in the app, or soon after the pause. Otherwise the belt stays as it is. */
+    /** `isAsked`: by a press in the app, or soon after the pause. Otherwise the belt gets no faster. */
     resume(isAsked: boolean) {
       lastReport = ble.latestReport() ?? undefined;
-      const { pauseStartTimestamp = Infinity } = times;
-      const isLong = stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
+      const isLong = run.status === PAUSED && stopwatch.now() - run.events.at(-1)![0] > LONG_PAUSE_MS;
       if (run.status === PAUSED) {
         log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
         life.resume(run);
       }
-      if (isAsked) control.resume(toKmh(run.meantSpeed ?? 0), isLong ? BELT_START_MS : 0);
+      control.resume(toKmh(run.meantSpeed ?? 0), isLong ? BELT_START_MS : 0, isAsked);
       drive();
     },
 

@@ -117,7 +117,10 @@ export function createTurns(
     // Somebody else's machine, or one that was never started.
     if (run?.status === ACTIVE && !belt.isOurs()) belt.device = null;
     // No Resume is left to press in a run that is active, as after a kill.
-    if (run?.status === ACTIVE) belt.isPaused = false;
+    if (run?.status === ACTIVE) {
+      life.session?.resume(false);
+      belt.isPaused = false;
+    }
     if (run && isUnderWay(run.status)) run.isSmart = !!belt.device;
     // The screen says "Paused", and the belt may run as it did when its link was lost.
     if (run?.status === PAUSED && belt.device) belt.pauseUnlessResumed(0);

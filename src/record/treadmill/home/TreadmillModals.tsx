@@ -118,7 +118,7 @@ export function TreadmillModals({ modal, shoe, isUpgrading, onAcknowledge, onUpg
       <TreadmillSafetyKeyModal isOpen={state === 'SAFETY_KEY'} onConfirm={() => void stop()} />
       <TreadmillErrorModal
         isOpen={state === 'TREADMILL_ERROR'}
-        message={errorMessages.deviceDisconnected}
+        message={`${errorMessages.deviceDisconnected} ${errorMessages.beltMayBeMoving}`}
         onClose={closeLoss}
         deviceConnected={setDevice}
         onTryAgain={() => void tryAgain()}

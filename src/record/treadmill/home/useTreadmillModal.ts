@@ -45,7 +45,7 @@ export function useTreadmillModal(needsUpgrade: boolean) {
     isNotCompatible: recorder.treadmillNotCompatible,
     rotLog: recorder.rotLog,
   }));
-  const error = useBLE((ble) => ble.error);
+  const { error, stopError } = useBLE(({ error, stopError }) => ({ error, stopError }));
   const [asked, setAsked] = useState<TreadmillHomeModalState>('NONE');
 
   // The console can start a run from under a modal.
@@ -57,8 +57,10 @@ export function useTreadmillModal(needsUpgrade: boolean) {
       : needsUpgrade
         ? 'PLAN_UPGRADE'
         : undefined;
-  if (asked !== 'NONE' && (urgent || status === ActivityStatus.FINISHED || (isWaiting && asked !== 'BLE_ERROR')))
-    setAsked('NONE');
+  const isBleError = asked === 'BLE_ERROR';
+  // A warning that the belt may not have stopped takes the place of any other failure.
+  const isOutdated = urgent || status === ActivityStatus.FINISHED || (isBleError ? stopError : isWaiting);
+  if (asked !== 'NONE' && isOutdated) setAsked('NONE');
   const sendsNoDistance = trouble.isNotCompatible && hasDevice && isUnderWay(status);
   const current = urgent ?? (asked === 'NONE' && sendsNoDistance ? 'TREADMILL_NOT_COMPATIBLE' : asked);
 

@@ -95,3 +95,22 @@ test('“slower” is told until the belt obeys, though its speed trembles', () 
   }
   expect(toldAt).toEqual([10_000, 12_000, 14_000]);
 });
+
+test.each([1, 3, 5, 7])(
+  'Resume %s s after Pause gets a machine that obeys a second late back to its speed',
+  (pause) => {
+    let belt: Governor = { ...follow({ ...AT_REST, seen: 12 }, 12, 0), goal: 1 };
+    let [target, speed] = [12, 12];
+    const late: number[] = [];
+    for (let now = 0; now < 50_000; now += TICK_MS) {
+      if (now === pause * 1000) belt = { ...belt, goal: 12 };
+      const due = dueSpeed(belt, now);
+      if (due !== undefined) belt = tell(belt, due, now);
+      target = late.length >= 1000 / TICK_MS ? late.shift()! : target;
+      late.push(belt.told!);
+      speed += Math.max(-0.8, Math.min(0.3, target - speed));
+      belt = hear(belt, speed, now);
+    }
+    expect(speed).toBeCloseTo(12);
+  },
+);

@@ -73,7 +73,9 @@ export function hear(before: Governor, speed: number, now: number): Governor {
     return { ...follow(belt, speed, now, true), goal: Math.min(speed, (!before.seen && belt.goal) || speed) };
 
   const off = Math.abs(speed - told);
-  if (off < belt.nearest) Object.assign(belt, { nearest: off, nearedAt: now });
+  // After Resume it may still slow down for the pause.
+  const isTurning = speed < told && speed < before.seen && now - toldAt < GIVES_UP_AFTER_MS;
+  if (off < belt.nearest || isTurning) Object.assign(belt, { nearest: off, nearedAt: now });
   if (belt.hasObeyed && off >= belt.nearest + HAND) return follow(belt, speed, now, true);
   const arrives = off < SMALL && off <= Math.abs(before.seen - told);
   belt.hasObeyed ||= arrives && now - toldAt >= LAG_MS;

@@ -37,6 +37,8 @@ export interface StepEnd {
   speakSpeed: boolean;
   /** The belt gets faster with the step that begins, which is said even while cues are switched off. */
   speedsUp?: boolean;
+  /** What was said of the next step before a pause is forgotten. */
+  isForgotten?: boolean;
 }
 
 export interface StepProgress {
@@ -179,7 +181,7 @@ export function createFeedback(readProfile: () => RecordProfile) {
 
     stepEnd(end: StepEnd): string {
       const { stepIndex, steps, laps, movingTime } = end;
-      const isUrgent = end.speedsUp && !memory.get().gaveNearlyThere;
+      const isUrgent = end.speedsUp && (end.isForgotten || !memory.get().gaveNearlyThere);
       const isSpoken = (isUrgent || hears('rodAudioSplits')) && clock.now() - stepEndSpokenAt > LAP_MINIMUM_TIME;
       if (isSpoken) stepEndSpokenAt = clock.now();
       const text = isSpoken ? speakStepEnd(end) : '';

@@ -21,7 +21,7 @@ const INCLINE_ADJUSTMENT = 5;
 export const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
 /** So long after it was announced a runner expects that the belt gets faster. */
-const EXPECTED_MS = 10_000;
+export const EXPECTED_MS = 10_000;
 /** A belt that was told so often to slow down for a pause is stopped. */
 const MOST_REPEATS = 1;
 

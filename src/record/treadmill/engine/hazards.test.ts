@@ -236,6 +236,29 @@ describe('after a new link', () => {
   });
 });
 
+test('after a pause in the last seconds of a rest the faster step is said again, and comes in stages', async () => {
+  const rig = await running([restAt(5, 60), runAt(12, 2000)], 52);
+  rig.do.setAudioCuesEnabled(false);
+  await rig.do.pause();
+  await rig.pass(1800);
+  await rig.do.resume();
+  while (!rig.state.currentStepIndex) await rig.pass(0.5);
+  expect(Math.max(...(await watch(rig, 2)))).toBeLessThanOrEqual(8);
+  await rig.pass(20);
+  expect(rig.machine.belt().speed).toBe(12);
+  expect((await rig.finish()).logs.filter((line) => line.includes('TTS:')).at(-1)).toMatch('Start running!');
+});
+
+test('Resume on a belt that runs on after its link is back needs no wait', async () => {
+  const rig = await running();
+  rig.machine.loseLink();
+  await rig.connect();
+  await rig.pass(1);
+  rig.do.acknowledgeLoss();
+  await rig.do.resume();
+  expect(rig.state.activityStatus).toBe('active');
+});
+
 test('a Resume that is refused while the belt still slows down makes no passing speed the run’s', async () => {
   simulatedDevice.bluetooth.set({ acceleration: 0.5 });
   const rig = await running([runAt(12, 2000), restAt(5, 300)], 60);

@@ -10,7 +10,7 @@ import type { Life } from '../../engine/life';
 import { currentStep } from '../../engine/recording';
 import { isUnderWay } from '../../engine/status';
 import { type Belt, BELT_START_MS } from './belt';
-import { DEFAULT_FREE_RUN_SPEED, PAUSE_SPEED, SPEED_ADJUSTMENT } from './control';
+import { DEFAULT_FREE_RUN_SPEED, EXPECTED_MS, PAUSE_SPEED, SPEED_ADJUSTMENT } from './control';
 import { averagesOf, stepProgressOf } from './figures';
 import { CRAWL, SMALL } from './governor';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
@@ -168,10 +168,11 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     run.laps = [...run.laps, closed];
     run.currentStepIndex++;
     const before = run.meantSpeed;
+    const isForgotten = stopwatch.now() - (run.events.at(-1)?.[0] ?? 0) < EXPECTED_MS;
     // Beyond the steps a lap changes no target, and the belt keeps the speed that the runner gave it.
     if (run.currentStepIndex <= run.flatSteps.length) {
       takeUpStep(isPressed);
-      void control.aim(toKmh(run.meantSpeed!), isPressed ? SAY_FIRST_MS : 0, true);
+      void control.aim(toKmh(run.meantSpeed!), isPressed ? SAY_FIRST_MS : 0, !isForgotten);
     }
     drive();
 
@@ -179,7 +180,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     cue(() =>
       feedback.stepEnd({
         ...{ stepIndex, laps, steps, movingTime: times.elapsedMovingTime - late, speakSpeed: true },
-        speedsUp: speedsUp(run.meantSpeed, before),
+        ...{ speedsUp: speedsUp(run.meantSpeed, before), isForgotten },
       }),
     );
     stopwatch.lap(times.startTimestamp + times.elapsedTotalTime - late);

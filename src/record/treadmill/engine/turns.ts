@@ -98,8 +98,10 @@ export function createTurns(
     if (run?.status !== PAUSED) return;
     if (!belt.device || !(belt.isPaused || control.stands())) return resumeNow();
     const { events } = run;
+    if (!(await belt.restart()) || run.events !== events) return;
     // The machine's own word that it has started resumes the run sooner.
-    if ((await belt.restart()) && run.events === events) delayedResume.set(BELT_START_MS, resumeNow);
+    if (control.moves()) resumeNow();
+    else if (!delayedResume.isSet()) delayedResume.set(BELT_START_MS, resumeNow);
   }
 
   async function resumeWithDevice() {

@@ -37,7 +37,7 @@ export interface StepEnd {
   speakSpeed: boolean;
   /** The belt gets faster with the step that begins, which is said even while cues are switched off. */
   speedsUp?: boolean;
-  /** What was said of the next step before a pause is forgotten. */
+  /** What "Nearly there" has said of the step that begins lies before a pause. */
   isForgotten?: boolean;
 }
 
@@ -181,7 +181,8 @@ export function createFeedback(readProfile: () => RecordProfile) {
 
     stepEnd(end: StepEnd): string {
       const { stepIndex, steps, laps, movingTime } = end;
-      const isUrgent = end.speedsUp && (end.isForgotten || !memory.get().gaveNearlyThere);
+      if (end.isForgotten) memory.set({ gaveNearlyThere: false });
+      const isUrgent = end.speedsUp && !memory.get().gaveNearlyThere;
       const isSpoken = (isUrgent || hears('rodAudioSplits')) && clock.now() - stepEndSpokenAt > LAP_MINIMUM_TIME;
       if (isSpoken) stepEndSpokenAt = clock.now();
       const text = isSpoken ? speakStepEnd(end) : '';

@@ -149,7 +149,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       belt = tell({ ...belt, goal: 0 }, 0, clock.now());
     },
 
-    /** What somebody has made of the belt meanwhile counts, up to that speed. Unless it `mayRise`, all of it does. */
+    /** Up to what somebody has made of the belt meanwhile. Unless it `mayRise`, it gets no faster than it is. */
     resume(speed: number, calmMs: number, mayRise: boolean) {
       const isKept = !mayRise || (belt.told !== undefined && belt.goal > pauseSpeed());
       void aim(isKept ? Math.min(belt.goal, speed) : speed, calmMs);

@@ -246,7 +246,7 @@ test('after a pause in the last seconds of a rest the faster step is said again,
   expect(Math.max(...(await watch(rig, 2)))).toBeLessThanOrEqual(8);
   await rig.pass(20);
   expect(rig.machine.belt().speed).toBe(12);
-  expect((await rig.finish()).logs.filter((line) => line.includes('TTS:')).at(-1)).toMatch('Start running!');
+  expect((await rig.finish()).logs.filter((line) => line.includes('TTS:')).at(-1)).toMatch(/Start running!.*2000m/);
 });
 
 test('Resume on a belt that runs on after its link is back needs no wait', async () => {

@@ -1,6 +1,5 @@
 import type { PbType } from '../../src/api/enums.ts';
 import { BEST_METRES, isPossibleTime, possibleTimes } from '../../src/text/constants/raceTimes.ts';
-import { profileOf, zoneOffsetAt } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
@@ -14,7 +13,6 @@ interface BestRow extends Row {
   type: PbType;
   time?: number;
   createdOn?: number;
-  tzOffset?: number;
   deleted?: boolean;
 }
 
@@ -25,7 +23,6 @@ export interface Best {
   distance: number;
   time: number;
   createdOn: number;
-  tzOffset: number | null;
   /** Still the fastest. */
   active: boolean;
   isNew: boolean;
@@ -45,18 +42,16 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
   const deleted = new Set(stored.filter((row) => row.deleted).map(({ id }) => id));
   const entered = stored
     .filter((row) => !row.deleted)
-    .map(({ id, type, time, createdOn, tzOffset = null }) => {
-      return { id, type, activityId: null, time: time!, createdOn: createdOn!, tzOffset };
-    });
+    .map(({ id, type, time, createdOn }) => ({ id, type, activityId: null, time: time!, createdOn: createdOn! }));
   const run = activitiesOf(context)
     .filter(isRun)
     .flatMap((activity) => {
-      const { id, createdOn, tzOffset, duplicates = [] } = activity;
+      const { id, createdOn, duplicates = [] } = activity;
       // It may have been deleted before this recording stood for the run.
       const isDeleted = (type: PbType) => [activity, ...duplicates].some((each) => deleted.has(`${type}_${each.id}`));
       return effortsOf(context, activity)
         .filter(({ type }) => !isDeleted(type))
-        .map(({ type, time }) => ({ id: `${type}_${id}`, type, activityId: id, time, createdOn, tzOffset }));
+        .map(({ type, time }) => ({ id: `${type}_${id}`, type, activityId: id, time, createdOn }));
     });
 
   const fastest = new Map<PbType, Omit<Best, 'isNew'>>();
@@ -80,8 +75,7 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
 export function addBest(context: RunnerContext, type: PbType, time: number, createdOn: number): Best {
   if (!isPossibleTime(kmOf(type), time / 1000)) throw new Refusal(`The time ${time} is not possible for ${type}`);
   const id = `${type}_${context.newId()}`;
-  const tzOffset = zoneOffsetAt(profileOf(context).timeZone, createdOn);
-  rows(context).put({ id, runner: context.runner, type, time, createdOn, tzOffset });
+  rows(context).put({ id, runner: context.runner, type, time, createdOn });
   return bestsOf(context).find((best) => best.id === id)!;
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PersonalBest } from '@/api';
-import { dayTextOf } from '@/running/personalBests/dayText';
+import { useDayTextOf } from '@/running/personalBests/useDayTextOf';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { getTimeStringFromSeconds } from '@/text/time';
@@ -13,7 +13,7 @@ import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { userPbScreenTestIDs as testIDs } from './testIDs';
 
-type Pb = Pick<PersonalBest, 'id' | 'activityId' | 'time' | 'createdOn' | 'tzOffset'>;
+type Pb = Pick<PersonalBest, 'id' | 'activityId' | 'time' | 'createdOn'>;
 
 interface PbMilestonesListProps<Item extends Pb> {
   pbs: readonly Item[];
@@ -27,6 +27,7 @@ export const pbTimeText = (ms: number): string => getTimeStringFromSeconds(Math.
 /** Every best that the runner has held for a distance. Those of recorded runs lead to them. */
 export function PbMilestonesList<Item extends Pb>({ pbs, onDeletePb, selectPb }: PbMilestonesListProps<Item>) {
   const styles = useStyles();
+  const dayTextOf = useDayTextOf();
   const { codBlack } = useThemeColors();
   if (pbs.length === 0) {
     return (

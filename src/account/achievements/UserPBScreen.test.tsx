@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { GetAllActivitiesByDateDocument } from '@/api';
 import { ROUTE_USER_EDIT_PB, ROUTE_USER_PB } from '@/services/routes';
 import { press, renderScreen, server, settle } from '@/testing';
 
@@ -16,7 +17,6 @@ const best = (id: string, minutes: number) => ({
   time: minutes * 60_000,
   isNew: false,
   createdOn: minutes,
-  tzOffset: null,
   active: id === 'now',
 });
 
@@ -97,6 +97,7 @@ test('a best keeps the day of the place where it was run', async () => {
   // In Kiritimati it is the next day already.
   const when = { startTime: Date.parse('2026-03-02T12:00:00Z'), duration: 1_500_000, tzOffset: 14 * 3_600_000 };
   await ask(world!, 'new', add, { input: { name: 'Beach', type: 'RUN', ...when, additionalRunInfo } });
+  await act(() => client.query({ query: GetAllActivitiesByDateDocument }));
   await act(() => client.refetch(['GetAllPbs']));
   await settle();
   expect(screen.getAllByText(/\b3\b.*2026/)).toHaveLength(2);

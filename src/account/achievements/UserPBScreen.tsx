@@ -13,8 +13,8 @@ import {
   useGetAllPbsQuery,
 } from '@/api';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
-import { dayTextOf } from '@/running/personalBests/dayText';
 import { PB_COLORS_MAP, PB_TEXT_MAP } from '@/running/personalBests/tables';
+import { useDayTextOf } from '@/running/personalBests/useDayTextOf';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { deleteOnce } from '@/running/saving/deleteOnce';
 import { logger } from '@/services/logger';
@@ -56,6 +56,7 @@ export function UserPBScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_USER_PB>) {
   const styles = useStyles();
+  const dayTextOf = useDayTextOf();
   const { background, burntSienna, newGrey } = useThemeColors();
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();

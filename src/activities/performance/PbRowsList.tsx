@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PbType, PersonalBest } from '@/api';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
-import { dayTextOf } from '@/running/personalBests/dayText';
 import { PB_TEXT_MAP, pbTypes } from '@/running/personalBests/tables';
+import { useDayTextOf } from '@/running/personalBests/useDayTextOf';
 import { msDurationToTime } from '@/text/durations';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -31,6 +31,7 @@ type Best = Pick<PersonalBest, 'id'> & Partial<PersonalBest>;
 /** Every standard distance, three to a row; faint until the runner has a time for it. */
 export function PbRowsList({ pbs, onPbSelected }: { pbs: readonly Best[]; onPbSelected(pb: Best): void }) {
   const { shuttleGrey } = useThemeColors();
+  const dayTextOf = useDayTextOf();
   return (
     <View style={styles.grid}>
       {pbTypes.map((type) => {

@@ -88,13 +88,13 @@ export const GetAchievementsAndMetricsDocument = query<
   T.GetAchievementsAndMetricsQuery,
   T.GetAchievementsAndMetricsQueryVariables
 >(
-  `query GetAchievementsAndMetrics{getPbs{id activityId distance time isNew createdOn tzOffset}getUserMetrics{id longestRun completedPlans totalActivities totalCompletedRunWorkouts totalCompletedStrengthWorkouts totalCompletedMobilityWorkouts totalCompletedPilatesWorkouts totalDistance totalTime}getActiveOrderV2{id planId customPlanName plan{id activeWeekIndex estimatedRaceTimes weeks{id estCurrentRaceTimesV2{display key secs}completed skipped kelvoScore}}}getUserTrophies{id userId name completed type isNew label value createdOn}getAllOrders{id planId completed createdOn customPlanName disabled runningModelVersion plan{id planLength raceDistance raceDistName iconText color imageId shortPlanName}}}`,
+  `query GetAchievementsAndMetrics{getPbs{id activityId distance time isNew createdOn}getUserMetrics{id longestRun completedPlans totalActivities totalCompletedRunWorkouts totalCompletedStrengthWorkouts totalCompletedMobilityWorkouts totalCompletedPilatesWorkouts totalDistance totalTime}getActiveOrderV2{id planId customPlanName plan{id activeWeekIndex estimatedRaceTimes weeks{id estCurrentRaceTimesV2{display key secs}completed skipped kelvoScore}}}getUserTrophies{id userId name completed type isNew label value createdOn}getAllOrders{id planId completed createdOn customPlanName disabled runningModelVersion plan{id planLength raceDistance raceDistName iconText color imageId shortPlanName}}}`,
 );
 export const useGetAchievementsAndMetricsQuery = watched(GetAchievementsAndMetricsDocument);
 export const useGetAchievementsAndMetricsLazyQuery = lazy(GetAchievementsAndMetricsDocument);
 
 export const GetAllPbsDocument = query<T.GetAllPbsQuery, T.GetAllPbsQueryVariables>(
-  `query GetAllPbs{getPbs(includeInactive:true){id activityId distance time isNew createdOn tzOffset active}getActiveOrderV2{id plan{id activeWeekIndex weeks{id estCurrentRaceTimesV2{display key secs}}}}}`,
+  `query GetAllPbs{getPbs(includeInactive:true){id activityId distance time isNew createdOn active}getActiveOrderV2{id plan{id activeWeekIndex weeks{id estCurrentRaceTimesV2{display key secs}}}}}`,
 );
 export const useGetAllPbsQuery = watched(GetAllPbsDocument);
 export const useGetAllPbsLazyQuery = lazy(GetAllPbsDocument);

@@ -788,7 +788,6 @@ export interface Objects<Rows> {
     isNew?: Given<Maybe<boolean>>;
     active?: Given<Maybe<boolean>>;
     createdOn?: Given<Maybe<number>>;
-    tzOffset?: Given<Maybe<number>>;
   };
   PinCommunityPostSuccess: {
     __typename?: 'PinCommunityPostSuccess';
@@ -2384,7 +2383,6 @@ export interface Resolvers<Context, Rows = object> {
     isNew?: Resolver<Context, Source<Rows, 'PersonalBest'>, object, Maybe<boolean>>;
     active?: Resolver<Context, Source<Rows, 'PersonalBest'>, object, Maybe<boolean>>;
     createdOn?: Resolver<Context, Source<Rows, 'PersonalBest'>, object, Maybe<number>>;
-    tzOffset?: Resolver<Context, Source<Rows, 'PersonalBest'>, object, Maybe<number>>;
   };
   PinCommunityPostSuccess?: {
     success?: Resolver<Context, Source<Rows, 'PinCommunityPostSuccess'>, object, Maybe<boolean>>;

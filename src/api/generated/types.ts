@@ -1066,8 +1066,6 @@ export interface PersonalBest {
   isNew?: Maybe<boolean>;
   active?: Maybe<boolean>;
   createdOn?: Maybe<number>;
-  /** That of the place where it was run, in milliseconds. */
-  tzOffset?: Maybe<number>;
 }
 
 export type PinCommunityPostResult = PinCommunityPostSuccess | TooManyPinnedPostsError;
@@ -4101,7 +4099,6 @@ export type GetAchievementsAndMetricsQuery = {
       time: Maybe<number>;
       isNew: Maybe<boolean>;
       createdOn: Maybe<number>;
-      tzOffset: Maybe<number>;
     }>
   >;
   getUserMetrics: Maybe<{
@@ -4196,7 +4193,6 @@ export type GetAllPbsQuery = {
       time: Maybe<number>;
       isNew: Maybe<boolean>;
       createdOn: Maybe<number>;
-      tzOffset: Maybe<number>;
       active: Maybe<boolean>;
     }>
   >;

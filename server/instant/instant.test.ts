@@ -121,24 +121,47 @@ test('a chosen suggestion becomes a workout of its own: dated, done, moved and d
   assert.equal((await between('2027-03-08', '2027-03-21')).length, 1);
 });
 
-test('only whoever has run far enough lately gets a time for a long race', async () => {
-  const run = (km: number, daysAgo: number) => ({ activities: [{ km, daysAgo, minutes: 6 * km }] });
-  const accounts = { fit: run(30, 14), former: run(30, 90), short: run(8, 14) };
-  const world = await newWorld({ now, accounts });
-  for (const [account, isTimed] of [
-    ['new', [true, false]],
-    ['fit', [true, true]],
-    ['former', [true, false]],
-    ['short', [true, false]],
-  ] as const) {
-    for (const [i, goalValue] of [5, 42.195].entries()) {
-      const input = { ...request, runType: 'RACE', goalType: 'DISTANCE', goalValue };
+const HALF = 21.0975;
+const MARATHON = 42.195;
+
+test('whoever enters a target or a recent best gets it, whatever the plan or the recordings say', async () => {
+  const jogs = Array.from({ length: 12 }, (_, i) => ({ daysAgo: 2 * i + 1, km: 7, minutes: 52 }));
+  const world = await newWorld({
+    now,
+    accounts: {
+      stranger: {},
+      // Always with the stroller.
+      jogger: { activities: jogs },
+      improved: { plan: { km: 10, weeks: 12, weeksAgo: 4, raceTime: '40:00' } },
+    },
+  });
+  interface Paced extends Step {
+    paces: { average: { mps: number } } | null;
+    steps?: Paced[];
+  }
+  const fastest = (steps: Paced[]): number =>
+    Math.max(0, ...steps.flatMap(({ paces, steps: inner = [] }) => [paces?.average.mps ?? 0, fastest(inner)]));
+
+  for (const account of ['stranger', 'jogger', 'improved']) {
+    for (const [runType, km, benchmarkTime] of [
+      ['RACE', 5, 1470],
+      ['RACE', 10, 2700],
+      ['RACE', HALF, 6300],
+      ['RACE', MARATHON, 13_500],
+      ['INTERVALS', 5, 1350],
+    ] as const) {
+      const input = { ...request, runType, goalType: 'DISTANCE', goalValue: km, benchmarkDistance: km, benchmarkTime };
       const { getRunWorkoutRecommendations: list } = await ask(world, account, 'GetRunWorkoutRecommendations', {
         input,
       });
-      const { durationFormatted, comment } = list[0];
-      assert.equal(Boolean(durationFormatted), isTimed[i], `${account}: ${goalValue} km`);
-      assert.match(comment, isTimed[i] ? /^Your own race/ : /haven’t seen the long runs/);
+      const choice = { input: { workoutId: list[0].id } };
+      const { id } = (await ask(world, account, 'SelectWorkoutRecommendation', choice)).selectWorkoutRecommendation;
+      const kept = (await ask(world, account, 'GetFullInstantWorkout', { input: { workoutId: id } }))
+        .getInstantWorkouts;
+      for (const { outdoor } of [list[0], kept[0]]) {
+        const seconds = (1000 * km) / fastest(outdoor.stepsV2);
+        assert.ok(Math.abs(seconds / benchmarkTime - 1) < 0.005, `${account}, ${km} km ${runType}: ${seconds} s`);
+      }
     }
   }
 });

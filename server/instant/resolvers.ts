@@ -3,7 +3,6 @@ import { utcDayOf, weekdayOf } from '../../src/services/calendarDay.ts';
 import { dayIn, profileOf, todayOf } from '../account/profiles.ts';
 import { linkActivity, unlinkWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { fastestFiveK } from '../order/form.ts';
 import { oneOffView } from '../order/plan.ts';
 import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
@@ -40,9 +39,7 @@ export const resolvers: Resolvers = {
         .map((workout) => oneOffView(context, workout));
     },
     getRunWorkoutRecommendations: (_, { input }, context) => {
-      const all = suggest(input, fastestFiveK(context).outdoor).map((id) =>
-        oneOffView(context, suggestedWorkout(id, context.runner)),
-      );
+      const all = suggest(input).map((id) => oneOffView(context, suggestedWorkout(id, context.runner)));
       // Short runs and slow runners leave several alike; the first stands for them.
       const told = all.map(({ description }) => description);
       return all.filter((_view, i) => told.indexOf(told[i]) === i).slice(0, input.recommendations ?? 10);

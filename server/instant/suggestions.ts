@@ -133,10 +133,10 @@ function benchmarkOf({ benchmarkTime: seconds, benchmarkDistance }: GetRunWorkou
 }
 
 /** The best first. A suggestion can be made again from its id alone, so none has to be stored. */
-export function suggest(input: GetRunWorkoutRecommendationsInput, fastestFiveK = 0): string[] {
+export function suggest(input: GetRunWorkoutRecommendationsInput): string[] {
   const { runType, goalType, goalValue } = input;
   const kind = KINDS[runType] ?? 'EASY_RUN';
-  const fiveK = Math.round(Math.max(fastestFiveK, benchmarkOf(input)));
+  const fiveK = Math.round(benchmarkOf(input));
   const wanted = kind === 'LONG_RUN' && input.longRunDifficulty;
   return variantsOf(kind).flatMap((variant, i) => {
     if (wanted && variant.difficulty !== wanted) return [];

@@ -61,10 +61,9 @@ test('no treadmill is told to go faster than its runner can, whatever time was m
     ['stranger', 5, 12.5, 'refused'],
     ['stranger', 10, 26.2, 9.6],
     ['stranger', 10, 25.17, 'refused'],
-    // Nobody has seen them run that far, so it is a jog.
-    ['stranger', 21.0975, 56.7, 7.7],
+    ['stranger', 21.0975, 56.7, 9.2],
     ['stranger', 21.0975, 56, 'refused'],
-    ['stranger', 42.195, 120, 7.7],
+    ['stranger', 42.195, 120, 8.8],
     ['stranger', 42.195, 118, 'refused'],
   ];
   for (const [account, km, minutes, expected] of races) {
@@ -136,17 +135,6 @@ test('a race counts with the time over its course, however it was recorded', asy
     ['and never stopped', 21.1, [half, [1920, 900]], '01:48:49', '01:48:49'],
     ['and on the walk home', 21.1, [half, [2400, 3000]], '01:48:49', '01:48:49'],
     ['and on the drive home', 21.1, [half, [600, 100], [1200, 20_000]], '01:48:49', '01:48:49'],
-    [
-      'and on the bike home',
-      5,
-      [
-        [1440, 5020],
-        [300, 50],
-        [1080, 6000],
-      ],
-      '00:23:54',
-      '00:23:54',
-    ],
     ['and on the tram home', 21.1, [half, [600, 100], ...tram], '01:48:49', '01:48:49'],
     [
       'that was far faster than the jog there',

@@ -123,21 +123,16 @@ const WRONG_RUNS = 2;
 const ABOVE_EASY = 1.3;
 
 /**
- * The fastest times over 5 km on which workouts of this runner may be built, however they came about. One that was
- * mistyped, in the plan or for a one-off run, would drive a treadmill faster than they can run. Outdoors, where nobody
- * is driven, it is 0 while nothing is known.
+ * The fastest time over 5 km on which a treadmill's speeds are built: one that was mistyped, in the plan or for a one-off
+ * run, would drive the belt faster than its runner can run.
  */
-export function fastestFiveK(context: RunnerContext): Record<'outdoor' | 'treadmill', number> {
-  const today = todayOf(context);
-  return context.store.compute(`fastest ${context.runner} ${today}`, () => {
+export function fastestOnTreadmill(context: RunnerContext): number {
+  return context.store.compute(`fastest ${context.runner} ${todayOf(context)}`, () => {
     const recorded = recordedFiveK(context);
-    const fastest = (told = 0) =>
-      Math.max(recorded ? recorded / ABOVE_RECORDED : 0, Math.min(told, recorded ?? told) / ABOVE_TOLD);
-    const plan = toldPlan(context);
-    const outdoor = fastest(plan && plan.endDate >= today ? plan.fiveKSeconds : undefined);
+    const told = toldPlan(context)?.fiveKSeconds;
     // A stranger starts at a jog, and can make it faster.
-    const unplanned = recorded ? recorded / ABOVE_EASY : ASSUMED_FIVE_K;
-    return { outdoor, treadmill: plan ? fastest(plan.fiveKSeconds) : unplanned };
+    if (!told) return recorded ? recorded / ABOVE_EASY : ASSUMED_FIVE_K;
+    return Math.max((recorded ?? 0) / ABOVE_RECORDED, Math.min(told, recorded ?? told) / ABOVE_TOLD);
   });
 }
 

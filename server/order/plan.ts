@@ -50,7 +50,7 @@ import {
   orders,
   planAnswers,
 } from './orders.ts';
-import { canRace, isReady, longestOf } from './readiness.ts';
+import { isReady, longestOf } from './readiness.ts';
 import { OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
@@ -121,7 +121,7 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
       answers.raceKm > 0 && !race && ready
         ? raceTimeRange(lastFiveK, answers.raceKm, answers.terrain).toReversed().map(clockText)
         : [],
-    finishingAbilityV2: progress.isFinished || endsWalking(context, order) ? finishingAbility(context, order) : null,
+    finishingAbilityV2: finishingAbility(context, order),
     predictedPlanTimes: progress.isFinished ? predictions(context, order, lastFiveK, race) : null,
     availableSpeedUOMs: ['OUTDOOR', 'TREADMILL', 'RPE'],
     pdfTemplate: null,
@@ -131,6 +131,7 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
 /** The same words in every plan: the app keeps one text for each kind of run. */
 const introductionOf = (kind: RunKind) => ({ key: kind satisfies RunType, value: RUN_INTRODUCTIONS[kind] });
 
+/** What the runner can do at the end of the plan. */
 function finishingAbility(context: RunnerContext, order: Order): Ability {
   const { ability } = planAnswers(order);
   const isNew = ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING';
@@ -340,9 +341,6 @@ function isCareful(context: RunnerContext): boolean {
 }
 
 export function oneOffView(context: RunnerContext, workout: Workout) {
-  const { recipe, completed } = workout;
-  const isAhead = recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE' && !completed;
-  const shown = isAhead && !canRace(context, recipe.km) ? { ...workout, recipe: { ...recipe, byFeel: true } } : workout;
   const around = { ...ownSurroundings(context), isCareful: isCareful(context) };
-  return { ...(viewOf(shown, around) as RunView), lockedV2: OPEN };
+  return { ...(viewOf(workout, around) as RunView), lockedV2: OPEN };
 }

@@ -49,13 +49,3 @@ export function isReady(context: RunnerContext, order: Order): boolean {
   const { raceKm } = answers;
   return raceKm === 0 || (!lacksSecondLongRun(answers) && canForetell(longestOf(context, order), raceKm));
 }
-
-/** So far anybody is believed to run who plans a race by themselves. */
-const BELIEVED_KM = 10;
-
-/** The same for a race outside the plan, by what was run lately. */
-export function canRace(context: RunnerContext, raceKm: number): boolean {
-  const begin = addDays(todayOf(context), -DAYS_THAT_COUNT);
-  const recent = runsOf(context).filter(({ day }) => day >= begin);
-  return canForetell(Math.max(BELIEVED_KM, ...recent.map(({ km }) => km)), raceKm);
-}

@@ -5,7 +5,7 @@ import { ASSUMED_FIVE_K } from '../plan/index.ts';
 import { watchStamps } from '../service/connections.ts';
 import type { Surroundings } from '../workout/views.ts';
 import { exerciseNotes, type Workout } from '../workout/workouts.ts';
-import { fastestFiveK } from './form.ts';
+import { fastestOnTreadmill } from './form.ts';
 
 const unitOf = (context: RunnerContext) => profileOf(context).unitOfMeasurementV2 ?? 'KILOMETERS';
 
@@ -26,7 +26,7 @@ export function ownSurroundings(context: RunnerContext): Surroundings {
     },
     terrain: 'FLAT',
     fiveKSeconds: ({ oneOff }: Workout) => oneOff?.fiveKSeconds ?? ASSUMED_FIVE_K,
-    fastestFiveK: fastestFiveK(context),
+    fastestOnTreadmill: fastestOnTreadmill(context),
     lockOf: () => OPEN,
     linkedTo: ({ id }) => activitiesOfWorkout(context, id),
     noteOf: (exercise) => exerciseNotes(context).get(`${runner}_${exercise}`)?.note ?? null,

@@ -78,9 +78,6 @@ const RACE_ON_HILLS =
 /** For one that the runner couldn't train for. */
 const RACE_BY_FEEL =
   'This race is about twice as long as your longest run lately, or more, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
-/** For a one-off race that is far longer than anything the runner has recorded. */
-const RACE_UNSEEN =
-  'We haven’t seen the long runs that this distance asks for. If you haven’t done them, forget the clock: start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts.';
 
 export const UNREADY_WELCOME =
   'You can’t be fully prepared for your race by its day, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
@@ -166,10 +163,9 @@ export function weekComment(kind: WeekKind, index: number, recipes: readonly Rec
 /** Another one than a week ago, and than that of any other run of the week. */
 export function runComment(recipe: RunRecipe, week: number, weekday: number, terrain?: Terrain): string {
   const { byFeel, walkRun, walkBreaks } = recipe;
-  const isOneOff = week === 0;
-  if (byFeel) return isOneOff ? RACE_UNSEEN : RACE_BY_FEEL;
+  if (byFeel) return RACE_BY_FEEL;
   // Nobody knows how the runner has trained for a race outside their plan.
-  const run = isOneOff && recipe.run === 'RACE' ? 'TIME_TRIAL' : recipe.run;
+  const run = week === 0 && recipe.run === 'RACE' ? 'TIME_TRIAL' : recipe.run;
   const isRace = run === 'RACE' || run === 'TIME_TRIAL';
   const own = !isRace ? '' : (walkRun ?? walkBreaks) ? RACE_WITH_WALKS : terrain === 'HILLY' ? RACE_ON_HILLS : '';
   if (own) return run === 'RACE' ? `You have done the work. ${own} ${PLAYLIST}` : `Your own race. ${own}`;

@@ -39,8 +39,8 @@ export interface Surroundings extends StrengthSurroundings {
   fiveKSeconds(workout: Workout): number;
   /** The time that was really run, where the other one is only expected. */
   toldFiveK?: number;
-  /** No workout is built on a faster time: its runner couldn't run it, or a treadmill shouldn't try. */
-  fastestFiveK: { outdoor: number; treadmill: number };
+  /** Over 5 km. A belt can throw somebody who has mistyped their time. */
+  fastestOnTreadmill: number;
   lockOf(workout: Workout): Lock;
   linkedTo(workout: Workout): Rows['Activity'][];
   /** When each connected watch received the workout. */
@@ -108,8 +108,7 @@ function commonFields(workout: Workout, around: Surroundings) {
 function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
   const { id, speedTarget } = workout;
   const { unit } = around.steps;
-  const told = believedFiveK(around.fiveKSeconds(workout));
-  const fiveKSeconds = Math.max(around.fastestFiveK.outdoor, told);
+  const fiveKSeconds = believedFiveK(around.fiveKSeconds(workout));
   const recipe = withWalks(planned, fiveKSeconds, around.toldFiveK);
   // Nobody holds an even pace on hills. For a long run it is a proposal: the steps change once the runner takes it.
   const isHilly = around.terrain === 'HILLY';
@@ -122,7 +121,7 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
 
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {
     const prefix = `${id}_${name.toLowerCase()}`;
-    const fiveK = name === 'TREADMILL' ? Math.max(around.fastestFiveK.treadmill, told) : fiveKSeconds;
+    const fiveK = name === 'TREADMILL' ? Math.max(around.fastestOnTreadmill, fiveKSeconds) : fiveKSeconds;
     return once(() => {
       const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds: fiveK }, prefix);
       return {

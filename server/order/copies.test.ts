@@ -32,7 +32,7 @@ for (const [friend, own] of [
   });
 }
 
-test('a newcomer who copies a friend’s plan has the friend’s days and dates, and a load of their own', async () => {
+test('a newcomer who copies a friend’s plan has the friend’s days, dates and level, but not the friend’s distances', async () => {
   const days = ['MONDAY', 'TUESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY'] as const;
   const world = await newWorld({
     now: '2027-03-10T09:00:00Z',
@@ -62,21 +62,19 @@ test('a newcomer who copies a friend’s plan has the friend’s days and dates,
   await ask(world, 'new', 'CreateSubOrder', { input });
 
   const own = await orderOf('new');
-  assert.deepEqual([own.startDate, own.raceDate, own.daysOfWeekRun], [theirs.startDate, theirs.raceDate, [...days]]);
-  const ahead = own.plan.weeks.slice(own.plan.activeWeekIndex);
-  assert.equal(ahead.length, theirs.plan.weeks.length - theirs.plan.activeWeekIndex);
-  const longest = ahead
-    .slice(0, -1)
-    .map((week: Parameters<typeof runsIn>[0]) => Math.max(...runsIn(week).map(({ distance }) => distance)));
-  assert.ok(longest[0] <= 6 && longest[1] <= 7 && Math.max(...longest) > 9, `long runs of ${longest.join(', ')} km`);
-  assert.ok(runsIn(ahead[0]).every(({ runType }) => runType === 'EASY_RUN' || runType === 'LONG_RUN'));
+  const shared = (order: Record<string, unknown>) =>
+    ['startDate', 'raceDate', 'daysOfWeekRun', 'runningAbility'].map((key) => order[key]);
+  assert.deepEqual(shared(own), shared(theirs));
+  const longestOf = ({ plan }: { plan: { weeks: { days: Day[] }[]; activeWeekIndex: number } }) =>
+    Math.max(...runsIn(plan.weeks[plan.activeWeekIndex]!).map(({ distance }) => distance));
+  assert.ok(longestOf(own) <= 14, `${longestOf(own)} km`);
 
   // Whoever tells that they run as far as the friend does so.
   const { currentWeeklyMileage, currentLongestRun } = theirs;
   await ask(world, 'new', 'CreateSubOrder', { input: { ...input, currentWeeklyMileage, currentLongestRun } });
   const told = await orderOf('new');
   assert.deepEqual([told.currentWeeklyMileage, told.currentLongestRun], [currentWeeklyMileage, currentLongestRun]);
-  assert.ok(Math.max(...runsIn(told.plan.weeks[told.plan.activeWeekIndex]).map(({ distance }) => distance)) > 15);
+  assert.ok(longestOf(told) > 15, `${longestOf(told)} km`);
 });
 
 const ON_THE_WAY = {

@@ -1,10 +1,9 @@
-import type { Ability, RaceTerrain } from '../../src/api/enums.ts';
+import type { RaceTerrain } from '../../src/api/enums.ts';
 import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
-import { levelWithin } from '../../src/text/constants/raceTimes.ts';
 import { pictureAddress, profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
-import { fiveKSecondsOf, mostRunsOf, weekdayNumber, WEEKDAYS } from '../plan/index.ts';
+import { weekdayNumber, WEEKDAYS } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
 import { planById } from './catalogue.ts';
 import { activeOrder, type Answers, type Order, orders, planAnswers } from './orders.ts';
@@ -50,28 +49,12 @@ export function sharedDetails(
   };
 }
 
-/**
- * Friends share days and dates, but not their legs: the load of a copy follows from what its own runner tells or has
- * shown. A copy without dates of its own runs in the same weeks as the friend's plan, unless that is over.
- */
+/** A copy without dates of its own runs in the same weeks as the friend's plan, unless that is over. */
 export function copyFor(context: RunnerContext, seed: string | null | undefined, answers: Answers): Answers {
   const copied = seed && orders(context).get(seed);
-  if (!copied) return answers;
-  const own = { ...answers, ...ownLevel(context, answers) };
-  if (answers.planStartDate || answers.raceDate) return own;
+  if (!copied || answers.planStartDate || answers.raceDate) return answers;
   const { startDate, endDate } = planAnswers(copied);
-  return mondayOf(endDate) > todayOf(context) ? { ...own, planStartDate: startDate } : own;
-}
-
-/** Whoever has had a plan before was asked for the level then. Others have one that fits their race time. */
-function ownLevel(context: RunnerContext, answers: Answers): Partial<Answers> {
-  const hadPlan = orders(context)
-    .ofRunner(context.runner)
-    .some(({ hasPlan }) => hasPlan);
-  if (hadPlan) return {};
-  const ability = levelWithin(answers.ability as Ability, fiveKSecondsOf(answers.raceTime, answers.raceTimeType));
-  const runs = Math.min(Number(answers.numberOfDays) || 7, mostRunsOf(ability));
-  return { ability, ...(answers.numberOfDays && { numberOfDays: String(runs) }) };
+  return mondayOf(endDate) > todayOf(context) ? { ...answers, planStartDate: startDate } : answers;
 }
 
 /** How many runners have copied the plan, and the faces of the latest. */

@@ -32,8 +32,6 @@ const MOST_RUNS: [Ability, number][] = [
   ['ELITE_PLUS', 7],
 ];
 
-export const mostRunsOf = (ability: Ability) => MOST_RUNS.find(([level]) => level === ability)?.[1] ?? MOST_RUNS[0]![1];
-
 const runnerOf = (known: Known): Runner => ({
   ability: known.ability ?? 'INTERMEDIATE',
   mode: known.mode ?? 'OPTIMAL',

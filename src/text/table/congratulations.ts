@@ -5,11 +5,6 @@ export const congratulations = {
   headerTitle: 'Congratulations 🎉',
   subtitle: (name: string) =>
     `${name ? `${openingName(name)}, y` : 'Y'}ou did it! We just wanted to say a huge congratulations for reaching the end of your plan.\n\nYou've shown that you can set your mind to something and go out there and achieve it! We want to thank you for choosing to train with us and for being part of our community.`,
-  unfinished: {
-    headerTitle: 'Your next plan',
-    subtitle: (name: string) =>
-      `${name ? `${openingName(name)}, w` : 'W'}hat you have trained stays with you, and your next plan can build on it.\n\nWe want to thank you for choosing to train with us and for being part of our community.`,
-  },
   seeWhatElseTitle: 'See what else you can achieve',
   seeWhatElseBody:
     'Find your next plan below and we’ll even estimate the race time you could achieve, based on our estimate of your current ability.',

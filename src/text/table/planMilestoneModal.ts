@@ -7,10 +7,5 @@ export const planMilestoneModal = {
     title: (name?: string | null) => `Congratulations${name ? ` ${name}` : ''}, you did it!`,
     subtitle: 'Huge congratulations on reaching the end of your plan!',
   },
-  /** Whoever left the race on the way reads it, or whose phone did, or whose plan ended too soon. */
-  unfinished: {
-    title: (name?: string | null) => `The end of your plan${name ? `, ${name}` : ''}`,
-    subtitle: 'What you have trained stays with you, and you can build on it.',
-  },
   continueBtn: 'Continue',
 };

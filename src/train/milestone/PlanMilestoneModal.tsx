@@ -4,8 +4,6 @@ import { View } from 'react-native';
 import { clock } from '@/platform/clock';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { endsUnfinished } from '@/running/plan/rules/unfinishedRace';
-import { countWeeksDone } from '@/running/plan/rules/weeks';
 import {
   ROUTE_CONGRATULATIONS,
   type ROUTE_PLAN_MILESTONE,
@@ -29,7 +27,7 @@ import { WeeksCompletedProgressBars } from '../plan/progress/WeeksCompletedProgr
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_MILESTONE>;
 
-/** Celebrates half a plan, and a whole one unless it ended too soon. */
+/** Celebrates half a plan, and a whole one. */
 export function PlanMilestoneModal({ navigation, route }: Props) {
   const { isPlanHalfway } = route.params;
   const styles = useStyles();
@@ -41,10 +39,8 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
   const { name, unitOfMeasurementV2 } = data?.userProfile ?? {};
   const { plan, planV2 } = data?.getActiveOrderV2 ?? {};
   const weeksTotal = plan?.weeks?.length ?? 0;
-  const weeksOver = isPlanHalfway ? Math.ceil(weeksTotal / 2) : weeksTotal;
-  const { halfway, complete, unfinished, continueBtn } = strings.planMilestoneModal;
-  const isUnfinished = !isPlanHalfway && endsUnfinished(data?.getActiveOrderV2, unitOfMeasurementV2);
-  const texts = isPlanHalfway ? halfway : isUnfinished ? unfinished : complete;
+  const { halfway, complete, continueBtn } = strings.planMilestoneModal;
+  const texts = isPlanHalfway ? halfway : complete;
 
   const goOn = () => {
     if (isPlanHalfway) navigation.goBack();
@@ -79,7 +75,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
           >
             <WeeksCompletedProgressBars
               weeksTotal={weeksTotal}
-              weeksCompleted={countWeeksDone({ weeks: plan?.weeks, activeWeekIndex: weeksOver })}
+              weeksCompleted={isPlanHalfway ? Math.ceil(weeksTotal / 2) : weeksTotal}
               weeks={plan?.weeks}
               uom={unitOfMeasurementV2}
               displayMarker={isPlanHalfway}
@@ -106,7 +102,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
           </AppButton>
         }
       />
-      {!isUnfinished && <AppConfettiCannon startConfetti fallSpeed={2000} />}
+      <AppConfettiCannon startConfetti fallSpeed={2000} />
     </AppScreen>
   );
 }

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type UnitOfMeasurementV2, useGetPlansQuery } from '@/api';
+import { useGetPlansQuery } from '@/api';
 import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBody';
 import { cardOf, type NextPlanActions, POST_RACE_RECOVERY_PLAN_ID } from '@/running/plan/next/nextPlans';
 import { PlanStartNewCard } from '@/running/plan/next/PlanStartNewCard';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
-import { endsUnfinished } from '@/running/plan/rules/unfinishedRace';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ALL_PLANS, ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -23,7 +22,6 @@ interface CongratulationsWeekDetailScreenProps {
   order: PlanOrder;
   /** The runner's. */
   name: string;
-  unit?: UnitOfMeasurementV2 | null;
 }
 
 /** After longer races the runner is offered a plan to recover with. */
@@ -34,7 +32,6 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
   navigation,
   order,
   name,
-  unit,
 }: CongratulationsWeekDetailScreenProps) {
   const plans = useGetPlansQuery().data?.plansV2;
   const { name: planName, raceDate, weeks, weeksDone, isCompleted } = describePlan(order);
@@ -89,9 +86,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
         <CongratulationInfoBody
           {...actions}
           name={name}
-          isUnfinished={endsUnfinished(order, unit)}
           plans={plans}
-          ability={reachedAbility}
           predictedPlanTimes={order.plan?.predictedPlanTimes}
           onPressViewAll={viewAll}
         />

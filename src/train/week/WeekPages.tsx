@@ -106,12 +106,7 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
               onPressCompleteWeek={completeWeek}
             />
           ) : (
-            <CongratulationsWeekDetailScreen
-              navigation={navigation}
-              order={order}
-              name={user?.name ?? ''}
-              unit={user?.unitOfMeasurementV2}
-            />
+            <CongratulationsWeekDetailScreen navigation={navigation} order={order} name={user?.name ?? ''} />
           )}
         </ScrollView>
         <WeekFooter

@@ -53,7 +53,7 @@ export function PlannedWorkout({ workout, isLoading, upload, newActivityId, onPr
   const linkSheet = useRef<BottomSheetModal>(null);
   const scheduleSheet = useRef<BottomSheetModal>(null);
   const { explainDisabled, askToUnskip, alerts } = useDayAlerts(workout);
-  const { toggleCompleted, toggleSkipped } = useCompletion(workout, explainDisabled, upload);
+  const { toggleCompleted, toggleSkipped } = useCompletion(workout, explainDisabled);
   const { isLinking, sheetProps } = useLinking(workout, linkSheet, toggleCompleted);
 
   const isDone = isCompleted || isSkipped;

@@ -10,13 +10,12 @@ import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_ST
 
 import { cheer } from './cheer';
 import type { DescribedDay } from './describeDay';
-import type { UploadState } from './usePlannedDay';
 
 const isAccepted = (answer: UpdateWorkoutMutation | undefined) =>
   !!answer?.updateWorkoutV2 && 'completed' in answer.updateWorkoutV2;
 
 /** Completes and skips a workout. The runner sees it at once; a refusal takes it back. */
-export function useCompletion(workout: DescribedDay, explainDisabled: () => void, upload?: UploadState) {
+export function useCompletion(workout: DescribedDay, explainDisabled: () => void) {
   const navigation = useNavigation();
   const [updateWorkout] = useUpdateWorkoutMutation({ refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'] });
   const { day, isLocked, isCompleted, isSkipped, isRaceDay, isFinalWeek } = workout;
@@ -24,8 +23,7 @@ export function useCompletion(workout: DescribedDay, explainDisabled: () => void
   // A refused tick is doubted until it has left the screen.
   const [doubt, setDoubt] = useState<'unanswered' | 'refused'>();
   if (doubt === 'refused' && !isCompleted) setDoubt(undefined);
-  // The end of a plan looks different to whoever has left the race on the way, which only the run tells.
-  useMilestone(workout, isCompleted && !doubt && !(isFinalWeek && upload));
+  useMilestone(workout, isCompleted && !doubt);
 
   /** Answers whether the server has agreed; the runner knows already if not. */
   const send = async (change: Omit<UpdateWorkoutInput, 'id'>, optimisticResponse: UpdateWorkoutMutation) => {

@@ -167,11 +167,3 @@ test.each([
   await press(button);
   expect(opened()).toMatchObject({ name, params: { ability: 'ADVANCED' } });
 });
-
-test('whoever still walks on the way at the end of couch to 5K is offered what they can go on with', async () => {
-  const plan = { planId: 'NEW_TO_RUNNING', ability: 'NEW_TO_RUNNING' as const, weeksAgo: 6, raceName: 'Park Run' };
-  const world = { accounts: { zoe: { plan, activeWeek: 4 } } };
-  await renderScreen(route.ROUTE_CONGRATULATIONS, CongratulationsScreen, { as: 'zoe', world });
-  const offered = screen.getAllByText(/ to Running$|Improvement|Marathon|Recovery|Winter/);
-  expect(offered.map(({ textContent }) => textContent)).toEqual(['New to Running', 'Returning to Running']);
-});

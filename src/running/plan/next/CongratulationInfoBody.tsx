@@ -15,8 +15,6 @@ import { PlanStartNewCard } from './PlanStartNewCard';
 
 interface CongratulationInfoBodyProps extends Omit<NextPlans, 'showPrPlan'> {
   name: string;
-  /** Then there is nothing to congratulate on. */
-  isUnfinished?: boolean;
   /** Puts the recovery plan first. */
   shouldShowPrPlan?: boolean;
   onPressViewAll: () => void;
@@ -27,14 +25,13 @@ const texts = strings.congratulations;
 /** The coach's last word on a plan, and the ways to the next one. */
 export function CongratulationInfoBody({
   name,
-  isUnfinished,
   shouldShowPrPlan,
   onPressViewAll,
   ...nextPlans
 }: CongratulationInfoBodyProps) {
   return (
     <View style={styles.body}>
-      <ChatBubble coach={Coach.Zuvo} text={(isUnfinished ? texts.unfinished : texts).subtitle(name)} />
+      <ChatBubble coach={Coach.Zuvo} text={texts.subtitle(name)} />
       <ScrollSeparator />
       <AppText type="titleMd" role="heading">
         {texts.seeWhatElseTitle}

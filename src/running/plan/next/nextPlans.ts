@@ -1,7 +1,5 @@
 import type { GetPlansQuery } from '@/api';
-import type { Ability } from '@/api/enums';
 
-import { getSuggestedPlans, isC25KAbility } from '../rules/planIds';
 import type { PlanStartNewCardProps } from './PlanStartNewCard';
 
 type Maybe<T> = T | null | undefined;
@@ -19,8 +17,6 @@ export interface NextPlanActions {
 
 export interface NextPlans extends NextPlanActions {
   plans?: Maybe<readonly CataloguePlan[]>;
-  /** That the runner has reached. */
-  ability?: Maybe<Ability>;
   /** By a plan's id the race time that it could lead to, and under "assumptions" what those rest on. */
   predictedPlanTimes?: Maybe<readonly Maybe<{ key?: Maybe<string>; value?: Maybe<string> }>[]>;
   /** Puts the recovery plan first. */
@@ -44,10 +40,7 @@ export function cardOf(plan: CataloguePlan, actions: NextPlanActions): PlanStart
 }
 
 /** What a runner could train for next, in the order shown. */
-export function nextPlanCards({ plans, ability, predictedPlanTimes, showPrPlan, ...actions }: NextPlans) {
-  if (ability && isC25KAbility(ability))
-    return getSuggestedPlans({ plans: plans ?? [], ability }).map((plan) => cardOf(plan, actions));
-
+export function nextPlanCards({ plans, predictedPlanTimes, showPrPlan, ...actions }: NextPlans) {
   const predictions = predictedPlanTimes?.filter((prediction) => !!prediction) ?? [];
   const predictedRaceAssumption = predictions.find(({ key }) => key === 'assumptions')?.value;
 

@@ -57,9 +57,6 @@ export function getAllowedTrainingModes(ability?: Maybe<Ability>): TrainingMode[
 }
 
 const SUGGESTED: Partial<Record<Ability, string[]>> = {
-  // Whoever still walks on the way isn't ready for any other plan.
-  NEW_TO_RUNNING: [NEW_TO_RUNNING, RETURNING_TO_RUNNING],
-  RETURNING_TO_RUNNING: [RETURNING_TO_RUNNING, NEW_TO_RUNNING],
   BEGINNER: [FIVE_K, TEN_K],
   INTERMEDIATE: [FIVE_K, HALF],
   ADVANCED: [FIVE_K, MARATHON],

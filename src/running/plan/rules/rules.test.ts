@@ -3,7 +3,7 @@ import { asDay } from '@/services/calendarDay';
 
 import { checkIfRestDay, findWeekIndexForDate, getDefaultPlanMetadata, getPlanForDay } from './days';
 import { filterBaselineMarathonPlan, getAllowedTrainingModes, getSuggestedPlans } from './planIds';
-import { countWeeksDone, isViewableWeek } from './weeks';
+import { isViewableWeek } from './weeks';
 
 const time = simulatedDevice.clock!;
 
@@ -85,20 +85,9 @@ test('plans are suggested by ability, from a whole catalogue only', () => {
   const plans = [...ids, 'NEW_TO_RUNNING', 'RETURNING_TO_RUNNING'].map((id) => ({ id }));
   const suggested = (ability?: 'NEW_TO_RUNNING' | 'INTERMEDIATE' | 'ELITE_PLUS') =>
     getSuggestedPlans({ plans, ability }).map(({ id }) => id);
-  expect(suggested('NEW_TO_RUNNING')).toEqual(['NEW_TO_RUNNING', 'RETURNING_TO_RUNNING']);
+  expect(suggested('NEW_TO_RUNNING')).toEqual(ids.toReversed());
   expect(suggested('INTERMEDIATE')).toEqual(['EIGHT_WEEK_5K_IMPROVEMENT', 'TWELVE_WEEK_HALF']);
   expect(suggested('ELITE_PLUS')).toEqual(ids.toReversed());
   expect(getSuggestedPlans({ plans: plans.slice(1) })).toEqual([]);
   expect(getAllowedTrainingModes('INTERMEDIATE')).toEqual(['OPTIMAL', 'BALANCED']);
-});
-
-test('weeks that went by without a workout aren’t done', () => {
-  const run = { runTitle: 'Easy Run' };
-  const [missed, half] = [
-    [run, run],
-    [{ ...run, completed: true }, run],
-  ].map((days) => ({ days }));
-  const weeks = [missed!, half!, missed!, half!];
-  expect(countWeeksDone({ weeks, activeWeekIndex: 3 })).toBe(1);
-  expect(countWeeksDone({ weeks, activeWeekIndex: 3, completed: true })).toBe(2);
 });

@@ -46,13 +46,12 @@ export function isViewableWeek(week: PlanWeek): boolean {
 interface PlanOnTheWay {
   completed?: Maybe<boolean>;
   activeWeekIndex?: Maybe<number>;
-  weeks?: Maybe<readonly PlanWeek[]>;
+  weeks?: Maybe<readonly unknown[]>;
 }
 
-/** Of those that are over. Weeks of an illness, or before a late start, went by without being done. */
+/** Those before the active one; all of a completed plan. */
 export const countWeeksDone = (plan: Maybe<PlanOnTheWay>): number =>
-  plan?.weeks?.slice(0, plan.completed ? undefined : (plan.activeWeekIndex ?? 0)).filter(isWeekPartiallyCompleted)
-    .length ?? 0;
+  (plan?.completed ? plan.weeks?.length : plan?.activeWeekIndex) ?? 0;
 
 interface RaceTimeQuestion {
   activeWeekIndex?: Maybe<number>;

@@ -56,7 +56,7 @@ export function TodayExtras({ navigation, plan, needsPlan, ...insights }: TodayE
           <TodayDivider />
         </>
       )}
-      <TodayInsights {...insights} plan={plan} uom={user?.unitOfMeasurementV2 ?? getDefaultUom()} />
+      <TodayInsights {...insights} order={order} uom={user?.unitOfMeasurementV2 ?? getDefaultUom()} />
       <TodayDivider />
       {!!tips?.length && (
         <SectionWithTitleLayout headerText={strings.todayScreen.tipsTitle}>

@@ -74,8 +74,8 @@ test.each([
 });
 
 test.each([
-  ['2026-03-05', 3],
-  ['2026-03-07', 1],
+  ['2026-03-05', 2],
+  ['2026-03-07', 0],
   ['2026-03-08', 0],
   ['2026-03-09', undefined],
 ])('on %s a race of 8 March is %s days away', (today, days) => {
@@ -190,30 +190,11 @@ test('a finished week shows its full ring until the next one begins', async () =
   expect(textOf('insight-weekly-distance')).toMatch(/^0\//);
 });
 
-test.each(['new', 'soon', 'done'] as const)(
-  'without a plan in this week, all runs since Monday count: "%s"',
-  async (like) => {
-    const activities = [1, 2, 3].map((daysAgo) => ({ daysAgo, km: 4.5 + daysAgo }));
-    const profile = { unitOfMeasurementV2: 'KILOMETERS' } as const;
-    await show({ as: 'zoe', world: { accounts: { zoe: { like, activities, profile } } } });
-    expect(textOf('insight-weekly-distance')).toMatch(/^12KM/);
-    expect(!!screen.queryByTestId('insight-plan-distance')).toBe(like !== 'new');
-  },
-);
-
-test('no distance is shown before it is known what was planned', async () => {
-  let release = () => {};
-  server.on('GetWeekDetail', async () => {
-    await new Promise<void>((resolve) => (release = resolve));
-    return undefined;
-  });
-  await show({ as: 'ana' });
-  screen.getByTestId('insight-weather');
-  expect(screen.queryByTestId('insight-weekly-distance')).toBeNull();
-  release();
-  await settle();
-  await settle();
-  expect(textOf('insight-weekly-distance')).toMatch(/\/[1-9]/);
+test('without a plan the cards stay, and ask the server for nothing', async () => {
+  await show({ as: 'history' });
+  expect(textOf('insight-weekly-distance')).toMatch(/^0\/0/);
+  expect(textOf('insight-plan-distance')).toMatch(/^0 \/ 0 .*0 \/ 0$/);
+  expect(textOf('insight-plan-workouts')).toBe('TOTAL WRK.0/0');
   expect(server.sent('GetPerformanceSummaries')).toEqual([]);
 });
 
@@ -233,7 +214,7 @@ test('on a Monday without a signal the new week is the current one, and its work
   act(() => simulatedDevice.network.set({ state: 'offline' }));
   await returnAt(WEDNESDAY + 5 * DAY_MS);
   expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(0);
-  expect(textOf('insight-plan-distance')).toMatch(/2 \/ 12$/);
+  expect(textOf('insight-plan-distance')).toMatch(/3 \/ 12$/);
 });
 
 test('the week menu leads to that week’s first workout, its counts and its editor', async () => {

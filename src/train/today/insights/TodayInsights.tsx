@@ -2,7 +2,7 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
-import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
+import type { PlanOrder, PlanWeek } from '@/running/plan/data/usePlan';
 import { countWeeksDone } from '@/running/plan/rules/weeks';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
@@ -13,15 +13,13 @@ import { SectionWithTitleLayout, SnappingRow } from '../sections';
 import type { Weather } from '../useWeather';
 import { TodayInsightCardPlanDistance, TodayInsightCardWeeklyMileage } from './distanceCards';
 import { daysUntilRace, presentWeek } from './figures';
-import { RecordedWeek } from './RecordedWeek';
 import { useCardSide } from './TodayInsightCardContainer';
 import { TodayInsightCardRaceCountdown } from './TodayInsightCardRaceCountdown';
 import { TodayInsightCardWeather } from './TodayInsightCardWeather';
 import { TodayInsightCardPlanWorkouts, TodayInsightCardWeekWorkouts } from './workoutCards';
 
 interface TodayInsightsProps {
-  /** Missing until it is loaded. */
-  plan?: PlanData;
+  order?: PlanOrder | null;
   /** Holds the selected day. */
   selectedWeek?: PlanWeek;
   uom: UnitOfMeasurementV2;
@@ -31,16 +29,15 @@ interface TodayInsightsProps {
 
 /** Up to six cards that sum up the runner's training, in a row or in two columns. */
 export function TodayInsights({
-  plan: latestPlan,
+  order: latestOrder,
   selectedWeek: latestWeek,
   uom,
   weather,
   weatherLoading,
 }: TodayInsightsProps) {
   // A tick is painted before its sums.
-  const plan = useDeferredValue(latestPlan);
+  const order = useDeferredValue(latestOrder);
   const selectedWeek = useDeferredValue(latestWeek);
-  const order = plan?.getActiveOrderV2;
   const [isExpanded, setIsExpanded] = useState(false);
   const side = useCardSide();
   const today = useToday();
@@ -53,17 +50,14 @@ export function TodayInsights({
   const distance = calculatedCompletedPlanDistance(weeks);
 
   const weatherCard = <TodayInsightCardWeather weather={weather} loading={weatherLoading} />;
-  const weeklyMileage = week ? (
+  const weeklyMileage = (
     <TodayInsightCardWeeklyMileage
-      actualWeekDistance={calculateActualWeeklyDistanceComplete(week.days, uom)}
-      plannedWeekDistance={week.totalDistance ?? 0}
+      actualWeekDistance={calculateActualWeeklyDistanceComplete(week?.days, uom)}
+      plannedWeekDistance={week?.totalDistance ?? 0}
       uom={uom}
     />
-  ) : (
-    plan && <RecordedWeek uom={uom} />
   );
-  const hasPlan = weeks.length > 0;
-  const planDistance = hasPlan && (
+  const planDistance = (
     <TodayInsightCardPlanDistance
       planDistance={distance.total}
       planDistanceComplete={distance.completed}
@@ -74,7 +68,7 @@ export function TodayInsights({
   );
   const countdown = days !== undefined && <TodayInsightCardRaceCountdown days={days} raceName={order?.raceName} />;
   const weekWorkouts = !!selectedWeek && <TodayInsightCardWeekWorkouts week={selectedWeek} />;
-  const planWorkouts = hasPlan && <TodayInsightCardPlanWorkouts weeks={weeks} />;
+  const planWorkouts = <TodayInsightCardPlanWorkouts weeks={weeks} />;
   const title = strings.todayScreen.insightsTitle;
 
   return (

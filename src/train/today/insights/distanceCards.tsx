@@ -18,15 +18,14 @@ const unitOf = (uom: UnitOfMeasurementV2) => RECORD_UNIT_MAP_SHORT[uom].toUpperC
 
 interface WeeklyMileageProps {
   actualWeekDistance: number;
-  /** Missing outside a plan. */
-  plannedWeekDistance?: number;
+  plannedWeekDistance: number;
   uom: UnitOfMeasurementV2;
 }
 
 /** What the runner has run in the current week, against the plan. */
 export function TodayInsightCardWeeklyMileage({ actualWeekDistance, plannedWeekDistance, uom }: WeeklyMileageProps) {
   const colors = useThemeColors();
-  const planned = Math.max(0, plannedWeekDistance ?? 0);
+  const planned = Math.max(0, plannedWeekDistance);
   return (
     <TodayInsightCardContainer testID="insight-weekly-distance">
       <Center>
@@ -42,8 +41,7 @@ export function TodayInsightCardWeeklyMileage({ actualWeekDistance, plannedWeekD
           />
           <Center style={styles.inRing}>
             <AppText type="titleSm" {...SHRINKS}>
-              {shown(actualWeekDistance)}
-              {plannedWeekDistance !== undefined && `/${shown(planned)}`}
+              {shown(actualWeekDistance)}/{shown(planned)}
             </AppText>
             <AppText type="labelSm" color={colors.shuttleGrey.text} {...SMALL_PRINT}>
               {unitOf(uom)}

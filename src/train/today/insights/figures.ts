@@ -16,20 +16,17 @@ export function countWorkouts(weeks: readonly PlanWeek[], kind?: WorkoutType): W
   return { total: workouts.length, complete: workouts.filter(({ completed }) => completed).length };
 }
 
-/**
- * The plan's week in the calendar, or the active one once it has begun with a first workout. There is none before the
- * plan's first Monday, nor after its last Sunday.
- */
+/** The calendar's week if it is finished, until the active one begins: by the calendar or by a first workout. */
 export function presentWeek(weeks: readonly PlanWeek[], activeWeekIndex: number, today: CalendarDay) {
   const active = weeks[activeWeekIndex];
-  const monday = active && findPlanWeekMonday(weeks, active);
-  const weeksAhead = monday ? weeksBetween(today, monday) : 0;
-  const hasBegun = workoutsOf(active).some(({ completed }) => completed);
-  return weeksAhead > 0 && hasBegun ? active : weeks[activeWeekIndex - weeksAhead];
+  if (!active || workoutsOf(active).some(({ completed }) => completed)) return active;
+  const monday = findPlanWeekMonday(weeks, active);
+  const present = monday && weeks[activeWeekIndex - weeksBetween(today, monday)];
+  return present?.completed ? present : active;
 }
 
-/** One on the day before the race, and nothing once it is over. */
+/** The full days until the race: none on the day before. Nothing once it is over. */
 export function daysUntilRace(raceDate: string | null | undefined, today: CalendarDay): number | undefined {
   const raceDay = parseDay(raceDate);
-  return raceDay && raceDay >= today ? daysBetween(today, raceDay) : undefined;
+  return raceDay && raceDay >= today ? Math.max(0, daysBetween(today, raceDay) - 1) : undefined;
 }

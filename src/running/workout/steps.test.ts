@@ -80,16 +80,11 @@ describe('flattening', () => {
     expect(texts([repeat(4, run, run)], false)[2]).toEqual(['REP 2/4', undefined]);
   });
 
-  test('the last repeat may stand behind the others, without a rest', () => {
-    expect(texts([warm, repeat(7, run, rest), run, cool], true).slice(-4)).toEqual([
-      ['REP 7/8', 'REP 7 of 8'],
-      ['REP 7/8', 'REP 7 of 8'],
-      ['REP 8/8', 'REP 8 of 8'],
+  test('a step counts in its own block only', () => {
+    expect(texts([repeat(3, run, rest), run], true).slice(-2)).toEqual([
+      ['REP 3/3', 'REP 3 of 3'],
       [undefined, undefined],
     ]);
-  });
-
-  test('a step counts in its own block only', () => {
     expect(texts([warm, repeat(2, repeat(3, run), rest)], true).slice(0, 6)).toEqual([
       [undefined, undefined],
       ['REP 1/3', 'REP 1 of 3'],

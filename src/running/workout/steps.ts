@@ -50,15 +50,10 @@ export function flattenWorkoutSteps(
       const step = endedByRunner(planned);
       const children = step.type === StepType.WorkoutRepeatStep ? step.steps : undefined;
       if (children?.length) {
-        const repeats = repeatsOf(step);
-        const total = repeats + (isLastRepeat(siblings, index + 1) ? 1 : 0);
-        return Array.from({ length: repeats }, (_, done) => flatten(children, { number: done + 1, total })).flat();
+        const total = repeatsOf(step);
+        return Array.from({ length: total }, (_, done) => flatten(children, { number: done + 1, total })).flat();
       }
-      const copy = {
-        ...step,
-        ...(repetition && describeRepetition(repetition, siblings, index, setsMode)),
-        ...(isLastRepeat(siblings, index) && describeLastRepeat(siblings[index - 1]!, setsMode)),
-      };
+      const copy = { ...step, ...(repetition && describeRepetition(repetition, siblings, index, setsMode)) };
       return withCountdowns && needsCountdown(step, siblings[index + 1]) ? [copy, countdownAfter(step, index)] : [copy];
     });
   return flatten(steps);
@@ -72,22 +67,6 @@ export function repeatsOf({ repeatValue, steps }: StepV2): number {
 
 const countSteps = (steps: Maybe<readonly StepV2[]>): number =>
   (steps ?? []).reduce((sum, step) => sum + (step.steps?.length ? repeatsOf(step) * countSteps(step.steps) : 1), 0);
-
-/** It stands behind the block of the others, since no rest follows it: "7 × (90s run, 90s walk), 90s run". */
-function isLastRepeat(siblings: readonly StepV2[], index: number): boolean {
-  const [block, step] = [siblings[index - 1], siblings[index]];
-  const efforts = block && repeatsOf(block) ? block.steps?.filter(stepIsActiveStep) : undefined;
-  const [effort] = efforts ?? [];
-  if (efforts?.length !== 1 || !effort || !stepIsActiveStep(step) || !effort.durationValue) return false;
-  return (['description', 'durationType', 'durationValue', 'durationValueType'] as const).every(
-    (key) => (effort[key] ?? null) === (step![key] ?? null),
-  );
-}
-
-function describeLastRepeat(block: StepV2, setsMode: boolean) {
-  const total = repeatsOf(block) + 1;
-  return describeRepetition({ number: total, total }, block.steps!, 0, setsMode);
-}
 
 function describeRepetition(
   { number, total }: Repetition,

@@ -10,7 +10,7 @@ export const activitiesHomeScreen = {
   garminReconnectBtn: 'Reconnect',
   viewBy: (timeWindow: string) => `VIEW BY: ${timeWindow}`,
   time: 'TIME',
-  activities: 'ACTIVITIES',
+  runs: 'RUNS',
   distanceInUnits: (distance: string | number, unit: string) => `${distance} ${unit}`,
   numberOfActivities: (count: number) => `${count} ${count === 1 ? 'activity' : 'activities'}`,
   sortBy: 'Sort by',

@@ -48,7 +48,7 @@ export function ActivitiesSummaryChart({
   const figures = [
     [unit, convertKnownMeters(period ? period.distance : 0, unit)],
     [strings.activitiesHomeScreen.time, msDurationToTimeShort(period?.time ?? 0)],
-    [strings.activitiesHomeScreen.activities, period?.activityCount ?? 0],
+    [strings.activitiesHomeScreen.runs, period?.activityCount ?? 0],
   ];
 
   return (

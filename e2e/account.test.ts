@@ -188,8 +188,6 @@ test('a deleted account leaves no run, no token and no name behind', async () =>
   await page.getByText('Something went wrong, please try again').waitFor();
   assert.match(await keptOnPhone(page), /Tuesday Morning Run/);
 
-  // The answer to this one is lost.
-  await tell(world, 'faults', { operation: 'DeleteUserAccount', times: 1, after: true, status: 504 });
   await remove();
   await page.getByTestId('existing-user-button').waitFor();
   await waitUntilGone(page, new RegExp(`${world.accounts.ana!.id}|ana@example|Tuesday Morning Run|eyJ`));

@@ -36,7 +36,7 @@ async function openNewPost(page: Page) {
   return shown(page, 'title-input').inputValue();
 }
 
-const askToSignIn = (page: Page) => page.getByText(/^Please sign in again/).waitFor();
+const askToSignIn = (page: Page) => page.getByText(/^You have been signed out/).waitFor();
 
 test('a post outlives the session in which it was written, for its writer alone', async () => {
   const { page, world } = await openApp.at(posting.writtenPost, { rests: true });

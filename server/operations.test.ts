@@ -70,7 +70,6 @@ const VARIABLES: Record<string, object> = {
   GetCommunitySpace: { spaceId },
   GetSpaceByCode: { code: 'sunrise' },
   GetRunWorkoutRecommendations: { input: suggestion },
-  GetDeletedUsers: { ids: [world.accounts.ana!.id] },
   GetInstantWorkoutSummaries: { input: everything },
   GetFullInstantWorkout: { input: { workoutId: instantId } },
   GetWorkoutTypeMileageBounds: { input: { runType: 'TEMPO' } },
@@ -208,7 +207,7 @@ const isChange = (name: string) => /^(?!get|all|check|has|poll|updateactiveorder
 test('answers every operation of the app', async () => {
   const rest = operationNames.filter((name) => !LAST.includes(name));
   const order = [...rest.filter((name) => !isChange(name)), ...rest.filter(isChange), ...LAST];
-  assert.equal(order.length, 208);
+  assert.equal(order.length, 207);
   const failed: string[] = [];
   for (const name of order) {
     const answer = await ana(name, VARIABLES[name]).catch((error: Error) => error);

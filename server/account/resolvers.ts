@@ -15,8 +15,6 @@ import { tipsOfToday } from './tips.ts';
 import { weatherAt } from './weather.ts';
 
 const mailingList = table<Row>('account_mailing_list');
-/** Only their ids: phones that were left with unsent runs ask for them. */
-const deletedUsers = table<Row>('account_deleted');
 
 const appConfig = ({ settings }: Context) => ({
   platform: 'app',
@@ -36,7 +34,6 @@ export const resolvers: Resolvers = {
       const login = loginOf(context, email);
       return login ? [login.method] : [];
     },
-    getDeletedUsers: (_, { ids }, context) => ids.filter((id) => deletedUsers(context).get(id)),
     getMailingListStatus: (_, { email }, context) =>
       mailingList(context).get(email.trim().toLowerCase()) ? 'REGISTERED' : 'NOT_REGISTERED',
     getIntercomHash: (_, { platform }, { runner }) =>
@@ -110,7 +107,6 @@ export const resolvers: Resolvers = {
     deleteUser: (_, _args, context) => {
       removeLogin(context, context.runner);
       context.store.removeRunner(context.runner);
-      deletedUsers(context).put({ id: context.runner });
       return true;
     },
   },

@@ -30,7 +30,7 @@ import { runnerOf } from './sender.ts';
 const SCHEMA = join(import.meta.dirname, '../../src/api/schema');
 
 /** Open to people who aren't signed in. */
-const PUBLIC_FIELDS = ['getAppConfig', 'checkEmailAddress', 'getDeletedUsers'];
+const PUBLIC_FIELDS = ['getAppConfig', 'checkEmailAddress'];
 
 export const graphqlRequest = z.object({
   query: z.string().max(100_000),

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
-import { useAppClient } from '@/api/client/useAppClient';
 import { useGetAppConfigLazyQuery, useGetIntercomHashLazyQuery, useGetUserInfoLazyQuery } from '@/api/generated/start';
 import { useAnalytics } from '@/services/analytics';
 import { AuthContext } from '@/services/authContext';
@@ -8,11 +7,8 @@ import { type AuthContextValue, AuthRef, AuthState } from '@/services/authRef';
 import { isIOS } from '@/services/environment';
 import { useFeatureFlags } from '@/services/flags';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
-import { onDemand } from '@/services/onDemand';
 
 import { createSession } from './session';
-
-const deletedRunners = onDemand(() => import('./session/deletedRunners'));
 
 interface AuthProviderProps {
   children: ReactNode;
@@ -30,7 +26,6 @@ const SIGNED_OUT: readonly (AuthState | undefined)[] = [
 /** One session for the life of the app; everything it is given keeps its identity. */
 function useSession(clearCache: AuthProviderProps['clearCache']) {
   const analytics = useAnalytics();
-  const client = useAppClient();
   const { updateFeatureFlagUser } = useFeatureFlags();
   const [getUserInfo] = useGetUserInfoLazyQuery();
   const [getIntercomHash] = useGetIntercomHashLazyQuery({
@@ -43,7 +38,6 @@ function useSession(clearCache: AuthProviderProps['clearCache']) {
       analytics,
       updateFeatureFlagUser,
       clearCache,
-      forgetDeletedRunners: async (expelled) => (await deletedRunners.load()).forgetDeletedRunners(client, expelled),
       getUserInfo: async (fetchPolicy) => (await getUserInfo({ fetchPolicy })).data,
       getIntercomHash: async (fetchPolicy) => (await getIntercomHash({ fetchPolicy })).data?.getIntercomHash,
       getMinimumAppVersion: async () => (await getAppConfig()).data?.getAppConfig?.minimumAppVersion,

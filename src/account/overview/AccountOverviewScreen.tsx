@@ -4,12 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { CurvedTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import {
-  type GetAccountOverviewQuery,
-  useAppClient,
-  useDeleteUserAccountMutation,
-  useGetAccountOverviewQuery,
-} from '@/api';
+import { type GetAccountOverviewQuery, useDeleteUserAccountMutation, useGetAccountOverviewQuery } from '@/api';
 import { device } from '@/platform/device';
 import { useAuthSelector } from '@/services/authContext';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
@@ -162,7 +157,6 @@ function SignOutButton({ testID }: { testID?: string }) {
 
 function DeleteAccount() {
   const signOut = useAuthSelector((auth) => auth.signOut);
-  const client = useAppClient();
   const [send] = useDeleteUserAccountMutation();
   const [isDeleting, setIsDeleting] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
@@ -172,17 +166,11 @@ function DeleteAccount() {
     close();
     setIsDeleting(true);
     void deleteAccount({
-      client,
       send,
       signOut,
-      onNoAnswer: () => Toast.show({ text1: texts.deleteUnanswered, visibilityTime: 10_000 }),
-      onFailure(isLate) {
+      onFailure() {
         setIsDeleting(false);
-        Toast.show({
-          type: 'error',
-          text1: isLate ? texts.deleteNotDone : texts.deleteFailed,
-          visibilityTime: isLate ? 10_000 : 3000,
-        });
+        Toast.show({ type: 'error', text1: texts.deleteFailed, visibilityTime: 3000 });
       },
     });
   };

@@ -1,5 +1,3 @@
-import type { AppClient } from '@/api';
-import { findDeletedUsers } from '@/api/client/findDeletedUsers';
 import type { AuthContextValue } from '@/services/authRef';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
@@ -15,9 +13,7 @@ import {
   USER_ID,
 } from '@/services/store';
 import { holdWork, signInAgain } from '@/services/unsavedWork';
-import { endedSession } from '@/text/table/endedSession';
 import { delay } from '@/text/time';
-import { Toast } from '@/ui/Toast';
 
 type SignOut = AuthContextValue['signOut'];
 
@@ -27,55 +23,26 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
   await signOut();
 }
 
-const ASK_AGAIN_MS = 3000;
-/** Whoever was promised an answer may be at something else by now. */
-const NOTICE_MS = 10_000;
-
 interface Deletion {
-  client: AppClient;
   send: () => Promise<unknown>;
   signOut: SignOut;
-  /** Whether the account is gone will only show once the line is better. */
-  onNoAnswer: () => void;
-  /** Late is after `onNoAnswer`: the runner may be anywhere by then. */
-  onFailure: (isLate: boolean) => void;
+  onFailure: () => void;
 }
 
-export async function deleteAccount({ client, send, signOut, onNoAnswer, onFailure }: Deletion): Promise<void> {
+export async function deleteAccount({ send, signOut, onFailure }: Deletion): Promise<void> {
   const userId = getStringFromMkkvStorage(USER_ID);
   const runs = getWorkoutIdsFromMmkvStorage();
-  const isStillIn = () => getStringFromMkkvStorage(USER_ID) === userId;
-  let isLate = false;
-
-  /** Only the server can tell: it refuses an old session, too. Undefined when the runner has signed out by then. */
-  async function isAccountGone(): Promise<boolean | undefined> {
-    while (isStillIn()) {
-      try {
-        return (await findDeletedUsers(client, [userId!])).length > 0;
-      } catch {
-        if (!isLate) onNoAnswer();
-        isLate = true;
-        await delay(ASK_AGAIN_MS);
-      }
-    }
-    return undefined;
-  }
-
   // The session ends with the account, and nobody is to be asked to sign in again.
   const letGo = holdWork();
   try {
     await send();
   } catch (error) {
-    const isGone = await isAccountGone();
-    if (!isGone) {
-      letGo();
-      logger.warn('The account was not deleted', error);
-      if (isGone === false && isStillIn() && !signInAgain()) onFailure(isLate);
-      return;
-    }
+    letGo();
+    logger.warn('The account was not deleted', error);
+    if (getStringFromMkkvStorage(USER_ID) === userId && !signInAgain()) onFailure();
+    return;
   }
   await leaveDeletedAccount(userId, runs, signOut);
-  if (isLate) Toast.show({ text1: endedSession.accountDeleted, visibilityTime: NOTICE_MS });
   letGo();
 }
 

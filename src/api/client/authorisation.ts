@@ -8,11 +8,11 @@ import { AuthRef } from '@/services/authRef';
 import { logger } from '@/services/logger';
 import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 
-/** Asked before anyone has signed in, or once their session is refused: neither waits for a token, nor fails for it. */
-const NEVER_SIGNED = ['GetAppConfig', 'GetDeletedUsers'];
+/** Asked before anyone has signed in, so it never waits for a token. */
+const NEVER_SIGNED = 'GetAppConfig';
 
 export const authorisationLink = new SetContextLink(async ({ headers }, { operationName }) => {
-  const token = NEVER_SIGNED.includes(operationName ?? '') ? null : await AuthRef.current?.getIdToken();
+  const token = operationName === NEVER_SIGNED ? null : await AuthRef.current?.getIdToken();
   logger.debug(`${token ? 'Authenticated' : 'Unauthenticated'} API call: ${operationName}`);
   const authorisation = token ? { authorization: token } : { 'X-Api-Key': buildConfig('MW_API_KEY') ?? '' };
   return { headers: { ...headers, ...authorisation }, runnerId: getStringFromMkkvStorage(USER_ID) };

@@ -11,12 +11,6 @@ export const CheckEmailAddressDocument = query<T.CheckEmailAddressQuery, T.Check
 export const useCheckEmailAddressQuery = watched(CheckEmailAddressDocument);
 export const useCheckEmailAddressLazyQuery = lazy(CheckEmailAddressDocument);
 
-export const GetDeletedUsersDocument = query<T.GetDeletedUsersQuery, T.GetDeletedUsersQueryVariables>(
-  `query GetDeletedUsers($ids:[ID!]!){getDeletedUsers(ids:$ids)}`,
-);
-export const useGetDeletedUsersQuery = watched(GetDeletedUsersDocument);
-export const useGetDeletedUsersLazyQuery = lazy(GetDeletedUsersDocument);
-
 export const GetUserActiveOrderDocument = query<T.GetUserActiveOrderQuery, T.GetUserActiveOrderQueryVariables>(
   `query GetUserActiveOrder{userProfile{id activeOrder}}`,
 );

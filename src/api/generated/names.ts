@@ -3,7 +3,6 @@
 export const NamedOperations = {
   Query: {
     CheckEmailAddress: 'CheckEmailAddress',
-    GetDeletedUsers: 'GetDeletedUsers',
     GetUserActiveOrder: 'GetUserActiveOrder',
     GetAccountOverview: 'GetAccountOverview',
     GetActionCards: 'GetActionCards',

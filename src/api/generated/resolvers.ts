@@ -2447,7 +2447,6 @@ export interface Resolvers<Context, Rows = object> {
     userProfile?: Resolver<Context, unknown, object, Maybe<Source<Rows, 'User'>>>;
     getAppConfig?: Resolver<Context, unknown, object, Maybe<Source<Rows, 'AppConfig'>>>;
     checkEmailAddress?: Resolver<Context, unknown, { email: string }, Maybe<Array<LoginType>>>;
-    getDeletedUsers?: Resolver<Context, unknown, { ids: Array<string> }, Maybe<Array<string>>>;
     getMailingListStatus?: Resolver<Context, unknown, { email: string }, Maybe<MailingListStatus>>;
     getIntercomHash?: Resolver<Context, unknown, { platform: Platform }, Maybe<string>>;
     getTodayTips?: Resolver<Context, unknown, object, Maybe<Array<Source<Rows, 'TodayTip'>>>>;

@@ -3275,9 +3275,6 @@ export type FullPlanDayFragment =
 export type CheckEmailAddressQueryVariables = { email: string };
 export type CheckEmailAddressQuery = { checkEmailAddress: Maybe<Array<LoginType>> };
 
-export type GetDeletedUsersQueryVariables = { ids: Array<string> };
-export type GetDeletedUsersQuery = { getDeletedUsers: Maybe<Array<string>> };
-
 export type GetUserActiveOrderQueryVariables = Record<string, never>;
 export type GetUserActiveOrderQuery = {
   userProfile: Maybe<{ __typename: 'User'; id: string; activeOrder: Maybe<string> }>;

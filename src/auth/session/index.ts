@@ -10,20 +10,17 @@ import { isInSession, navigationRef } from '@/services/navigation';
 import { onDemand } from '@/services/onDemand';
 import { isActivityInProgress, isSessionStored } from '@/services/recordingStatus';
 import {
-  APPLE_HEALTH_FOUND,
-  BACKUP_OWNERS,
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
-  getObjectFromMkkvStorage,
-  getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
   setBooleanToMkkvStorage,
   setStringToMkkvStorage,
   SIGN_OUT_PENDING,
-  USER_ID,
   WHATS_NEW_KEY,
 } from '@/services/store';
 import { isWorkUnsaved, keepLeftWork, sessionEnd } from '@/services/unsavedWork';
+import { endedSession } from '@/text/table/endedSession';
+import { Toast } from '@/ui/Toast';
 
 import { isAuthError, isTaken } from '../awsAuthErrors';
 import { clearSession } from './clearSession';
@@ -35,14 +32,13 @@ import type * as UserContext from './userContext';
 export type { SessionServices } from './types';
 
 const ANSWER_LIMIT_MS = 5000;
+/** Nobody expects to be signed out. */
+const NOTICE_MS = 10_000;
 
 /** The welcome screen does without it. */
 const userContext = onDemand(() => import('./userContext'));
 const setUpUserContext: typeof UserContext.setUpUserContext = async (...context) =>
   (await userContext.load()).setUpUserContext(...context);
-
-/** What outlives a sign-out, for its runner's return. */
-const LEFT_BEHIND = [BACKUP_OWNERS, APPLE_HEALTH_FOUND, 'UNSENT_NOTES', 'UNSENT_CONTENT', 'KEPT_CHANGES'] as const;
 
 const userNameOf = (email: string) => email.trim().toLowerCase();
 
@@ -62,8 +58,6 @@ export function createSession(services: SessionServices) {
   let awaited = {};
   /** Of whoever signed in last. */
   let arrived: typeof tokens | undefined;
-  /** Whose session has ended while something of theirs was unsent: after the sign-out they hear what became of it. */
-  let expelled: string | undefined;
 
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
@@ -92,9 +86,8 @@ export function createSession(services: SessionServices) {
   }
 
   function askToSignIn() {
-    const hasLeftWork = keepLeftWork();
-    if (sessionEnd.leave || hasLeftWork || getWorkoutIdsFromMmkvStorage().length > 0)
-      expelled = getStringFromMkkvStorage(USER_ID);
+    if (keepLeftWork() || sessionEnd.leave || getWorkoutIdsFromMmkvStorage().length > 0)
+      Toast.show({ text1: endedSession, visibilityTime: NOTICE_MS });
     sessionEnd.leave = undefined;
     void signOut();
   }
@@ -115,15 +108,7 @@ export function createSession(services: SessionServices) {
     } catch (error) {
       logger.error('The start-up check failed', error);
       setAuthState(AuthState.UNAUTHORIZED);
-    } finally {
-      dropDeletedRunners();
     }
-  }
-
-  function dropDeletedRunners(leaving?: string) {
-    // A list that was emptied is still stored.
-    const isLeft = (key: (typeof LEFT_BEHIND)[number]) => Object.keys(getObjectFromMkkvStorage(key) ?? {}).length > 0;
-    if (leaving || LEFT_BEHIND.some(isLeft)) void services.forgetDeletedRunners(leaving);
   }
 
   /** Begins a sign-in, and gives what tells whether it is still wanted. */
@@ -181,8 +166,6 @@ export function createSession(services: SessionServices) {
     await guarded('Clearing the cache', ANSWER_LIMIT_MS, clearCache);
     startAnew();
     deleteFromMkkvStorage(SIGN_OUT_PENDING);
-    dropDeletedRunners(expelled);
-    expelled = undefined;
   }
 
   return {

@@ -6,11 +6,11 @@ import {
   getStringFromMkkvStorage,
   MkkvStorage,
   RECORD_ACTIVITY_STATUS,
-  setObjectToMkkvStorage,
   SIGN_OUT_PENDING,
   WHATS_NEW_KEY,
 } from '@/services/store';
 import { holdWork, signInAgain } from '@/services/unsavedWork';
+import { toast } from '@/testing';
 
 import { createSession, type SessionServices } from '.';
 
@@ -56,7 +56,6 @@ function newSession(changes: Partial<SessionServices> = {}) {
     getIntercomHash: async () => 'hash',
     getMinimumAppVersion: async () => null,
     clearCache: async () => {},
-    forgetDeletedRunners: async () => {},
     ...changes,
   };
   const session = createSession(services);
@@ -118,16 +117,6 @@ describe('at the start', () => {
     expect(services.analytics.identify).toHaveBeenCalledTimes(1);
   });
 
-  it.each([
-    [{}, 0],
-    [{ run: 'ben' }, 1],
-  ])('asks about deleted accounts only while something waits on the phone: %j', async (owners, times) => {
-    setObjectToMkkvStorage('BACKUP_OWNERS', owners);
-    const { checkAuthState, services } = newSession({ forgetDeletedRunners: jest.fn() });
-    await checkAuthState();
-    expect(services.forgetDeletedRunners).toHaveBeenCalledTimes(times);
-  });
-
   it('finishes a sign-out that the closing of the app cut short', async () => {
     stored = tokenOf('ana');
     const first = newSession({ clearCache: never });
@@ -186,16 +175,15 @@ describe('an expired token', () => {
 it('refused while the runner writes ends the session once that is kept, or done', async () => {
   stored = tokenOf('ana', expired);
   jest.spyOn(identity, 'freshToken').mockResolvedValue(null);
-  const { checkAuthState, authState, getIdToken, services } = newSession({ forgetDeletedRunners: jest.fn() });
+  const { checkAuthState, authState, getIdToken } = newSession();
   const letGo = holdWork();
   await checkAuthState();
   expect(signInAgain(() => expect(authState()).toBe(AuthState.AUTHENTICATED))).toBe(true);
   expect(authState()).toBe(AuthState.UNAUTHORIZED);
   letGo();
   expect([signInAgain(), await getIdToken()]).toEqual([false, null]);
-  await settle();
   // They are told why.
-  expect(services.forgetDeletedRunners).toHaveBeenLastCalledWith('ana');
+  expect(toast()).toMatch(/safe on this phone/);
 });
 
 describe('a sign-in', () => {

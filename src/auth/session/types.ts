@@ -18,6 +18,4 @@ export interface SessionServices {
   getMinimumAppVersion(): Promise<string | null | undefined>;
   /** Empties the API client's cache. */
   clearCache(): Promise<void>;
-  /** Drops what the phone keeps for runners whose account is gone, and tells whoever was signed out why. */
-  forgetDeletedRunners(expelled?: string): Promise<void>;
 }

@@ -22,8 +22,6 @@ export const accountOverview = {
   deleteBtn: 'Delete account',
   deleteNotNow: 'Not now',
   deleteFailed: 'Something went wrong, please try again',
-  deleteNotDone: 'Your account has not been deleted, please try again',
-  deleteUnanswered: 'No answer yet. Once you’re back online, you’ll see whether your account was deleted',
   kelvoMerch: {
     title: 'Kelvo Merch',
   },

@@ -1,0 +1,49 @@
+import { waitFor } from '@testing-library/react';
+
+import { identity } from '@/platform/identity';
+import { AuthRef } from '@/services/authRef';
+import { ROUTE_ACCOUNT_OVERVIEW } from '@/services/routes';
+import { getBooleanFromMkkvStorage, setStringToMkkvStorage, SIGN_OUT_PENDING, USER_ID } from '@/services/store';
+import { press, renderScreen, server, toast } from '@/testing';
+import { Toast } from '@/ui/Toast';
+
+import { ask } from '../../../e2e/support/world.ts';
+import { AccountOverviewScreen } from './AccountOverviewScreen';
+import { leaveDeletedAccount } from './leave';
+
+test('a late answer to the deletion leaves whoever has signed in since alone', () => {
+  setStringToMkkvStorage(USER_ID, 'ben');
+  void leaveDeletedAccount('ana', [], async () => true);
+  expect(getBooleanFromMkkvStorage(SIGN_OUT_PENDING)).toBeUndefined();
+});
+
+test('an app that ends right after the deletion signs out at its next start', () => {
+  setStringToMkkvStorage(USER_ID, 'ana');
+  const signOut = jest.fn(async () => true);
+  void leaveDeletedAccount('ana', [], signOut);
+  expect([getBooleanFromMkkvStorage(SIGN_OUT_PENDING), signOut.mock.calls.length]).toEqual([true, 0]);
+});
+
+test('a deletion that fails is told at once; if only its answer was lost, the next request leads out', async () => {
+  const { world } = await renderScreen(ROUTE_ACCOUNT_OVERVIEW, AccountOverviewScreen, { as: 'ana' });
+  const show = jest.spyOn(Toast, 'show');
+  async function fail() {
+    await press('Delete Account');
+    await press('Delete account');
+    await waitFor(() => expect(show).toHaveBeenCalled());
+    expect([toast(), AuthRef.current!.isLoggedIn]).toEqual(['Something went wrong, please try again', true]);
+    show.mockClear();
+  }
+  server.on('DeleteUserAccount', { errors: [{ message: 'Refused' }] });
+  await fail();
+  server.on('DeleteUserAccount', async ({ query }) => {
+    await ask(world!, 'ana', query);
+    throw new TypeError('Connection lost');
+  });
+  await fail();
+  server.on('DeleteUserAccount', undefined);
+  jest.spyOn(identity, 'freshToken').mockResolvedValue(null);
+  await press('Delete Account');
+  await press('Delete account');
+  await waitFor(() => expect(AuthRef.current!.isLoggedIn).toBe(false));
+});

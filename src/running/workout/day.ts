@@ -73,7 +73,6 @@ export function isWeekCompletionDisabled({ locked, userLimits }: CompletionLimit
 interface TickedDay {
   completed?: Maybe<boolean>;
   skipped?: Maybe<boolean>;
-  linkedActivitiesV2?: Maybe<readonly unknown[]>;
 }
 
 interface TickedWeek<T> extends TickedDay {
@@ -85,13 +84,9 @@ export function getOptimisticDaysForWeekUpdate<T extends object>(week: TickedWee
   return (week.days ?? []).map((day) => (isActiveDay(day) ? { ...day, ...tick(week, day) } : day));
 }
 
-/** Done for good: opening the week again leaves it as it is. */
-export const isRecordedDay = ({ completed, linkedActivitiesV2 }: TickedDay): boolean =>
-  !!completed && !!linkedActivitiesV2?.length;
-
 function tick(week: TickedDay, day: TickedDay): TickedDay {
   if (week.skipped) return { skipped: false };
-  if (week.completed) return isRecordedDay(day) ? {} : { completed: false, skipped: false };
+  if (week.completed) return { completed: false, skipped: false };
   return { completed: !day.skipped };
 }
 

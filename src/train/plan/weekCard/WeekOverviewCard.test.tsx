@@ -25,7 +25,7 @@ async function show(changes: object, planLengthWeeks = 12, date?: string) {
   const data = answerTo(GetWeekDetailDocument) as GetWeekDetailQuery;
   const week = data.getActiveOrderV2!.plan!.weeks![0]!;
   Object.assign(week, { id: 'week', weekIndex: 5, completed: false, skipped: false, lockedV3: UNLOCKED }, changes);
-  Object.assign(week.days![0]!, { day: 'SUNDAY', runType: 'RACE', completed: false, skipped: false, date });
+  Object.assign(week.days![0]!, { day: 'SUNDAY', runType: 'RACE', completed: week.completed, skipped: false, date });
   act(() => void client.writeFragment({ id: 'ROOT_QUERY', fragment: PlanOverviewFragmentDoc, data }));
 
   function Card() {
@@ -123,6 +123,15 @@ test('what is made up for in a week that is over doesn’t make the one after it
   await show({ weekIndex: 2 }, 12, '2020-03-01');
   await tick();
   expect([isTicked(), currentWeek()]).toEqual([true, '4']);
+});
+
+test('a week that was run opens again, without a word', async () => {
+  await show({ completed: true });
+  await tick();
+  expect(server.sent('UpdateWeekWorkouts')).toEqual([{ input: { weekId: 'week', completed: false } }]);
+  expect([isTicked(), currentWeek(), toast()]).toEqual([false, '4', undefined]);
+  await answer(week({ completed: false, skipped: false }));
+  expect([isTicked(), opened()]).toEqual([false, []]);
 });
 
 test('taking a skip back celebrates nothing', async () => {

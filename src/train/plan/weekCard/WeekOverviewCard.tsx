@@ -83,7 +83,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
         {!isChecked && (
           <View style={styles.rows}>
             {dayRows(days, planId).map((row) => (
-              <WorkoutRow key={row.day} row={row} isReopening={isReopening && !row.isRecorded} />
+              <WorkoutRow key={row.day} row={row} isReopening={isReopening} />
             ))}
           </View>
         )}

@@ -39,14 +39,11 @@ test('a weekday has one row for all its workouts, and none for rest', () => {
 const open = {};
 const done = { completed: true };
 const skipped = { skipped: true };
-const recorded = { completed: true, linkedActivitiesV2: [{}] };
 
 test.each<[string, object[], string[]]>([
   ['done', [done, done], ['completed']],
   ['skipped', [skipped, skipped], ['skipped']],
   ['done, but for what was skipped', [skipped, done], ['completed']],
-  ['recorded', [recorded, recorded], ['completed', 'isRecorded']],
-  ['done, and recorded in part', [done, recorded], ['completed']],
   ['open while its second workout is', [done, open], []],
   ['open while its first workout is', [open, skipped], []],
 ])('a day is %s', (_, [first, second], marks) => {
@@ -57,21 +54,20 @@ test.each<[string, object[], string[]]>([
     ],
     undefined,
   )[0]!;
-  expect((['completed', 'skipped', 'isRecorded'] as const).filter((mark) => row[mark])).toEqual(marks);
+  expect((['completed', 'skipped'] as const).filter((mark) => row[mark])).toEqual(marks);
 });
 
 /** A run already done mustn't look undone while the server answers. */
 test.each([
-  ['completing', {}, [true, true, false, true]],
-  ['reopening', { completed: true }, [false, false, false, true]],
-  ['taking a skip back', { skipped: true }, [true, false, false, true]],
+  ['completing', {}, [true, true, false]],
+  ['reopening', { completed: true }, [false, false, false]],
+  ['taking a skip back', { skipped: true }, [true, false, false]],
 ])('%s a week ticks its days', (_, week, completed) => {
   const done = { ...run, completed: true };
   const open = { ...strength, completed: false };
   const skipped = { ...run, completed: false, skipped: true };
-  const recorded = { ...done, linkedActivitiesV2: [{ id: 'activity' }] };
   const rest = { __typename: 'Rest', id: 'rest' };
-  const days = getOptimisticDaysForWeekUpdate<object>({ ...week, days: [done, open, skipped, recorded, rest] });
-  expect(days.slice(0, 4).map((day) => (day as typeof done).completed)).toEqual(completed);
-  expect(days[4]).toBe(rest);
+  const days = getOptimisticDaysForWeekUpdate<object>({ ...week, days: [done, open, skipped, rest] });
+  expect(days.slice(0, 3).map((day) => (day as typeof done).completed)).toEqual(completed);
+  expect(days[3]).toBe(rest);
 });

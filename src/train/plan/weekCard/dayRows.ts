@@ -1,6 +1,6 @@
 import { type DaysOfWeek, RunType, type StrengthType, type StrengthTypeV2, Terrain } from '@/api/enums';
 import { is250UltraPlanRace } from '@/running/plan/rules/planIds';
-import { isActiveDay, isRecordedDay } from '@/running/workout/day';
+import { isActiveDay } from '@/running/workout/day';
 import { strings } from '@/text';
 
 type Maybe<T> = T | null | undefined;
@@ -12,7 +12,6 @@ export interface OverviewDay {
   day?: Maybe<DaysOfWeek>;
   completed?: Maybe<boolean>;
   skipped?: Maybe<boolean>;
-  linkedActivitiesV2?: Maybe<readonly unknown[]>;
   runTitle?: Maybe<string>;
   runType?: Maybe<RunType>;
   distanceFormatted?: Maybe<string>;
@@ -29,8 +28,6 @@ export interface OverviewDay {
 export interface DayRow extends OverviewDay {
   day: DaysOfWeek;
   titles: string[];
-  /** Opening the week again leaves all of it done. */
-  isRecorded: boolean;
 }
 
 export const isHillyLongRun = ({ terrain, runType }: { terrain: Maybe<Terrain>; runType: Maybe<RunType> }): boolean =>
@@ -55,7 +52,7 @@ export function dayRows(days: Maybe<readonly OverviewDay[]>, planId: Maybe<strin
 function stateOf(workouts: readonly OverviewDay[]) {
   const isOver = workouts.every(({ completed, skipped }) => completed || skipped);
   const isAnyDone = workouts.some(({ completed }) => completed);
-  return { completed: isOver && isAnyDone, skipped: isOver && !isAnyDone, isRecorded: workouts.every(isRecordedDay) };
+  return { completed: isOver && isAnyDone, skipped: isOver && !isAnyDone };
 }
 
 function workoutTitle(workout: OverviewDay, planId: Maybe<string>): string {

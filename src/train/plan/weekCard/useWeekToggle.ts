@@ -3,7 +3,6 @@ import { use, useDeferredValue, useState } from 'react';
 
 import { clock } from '@/platform/clock';
 import { isRaceWeek } from '@/running/plan/rules/weeks';
-import { isActiveDay, isRecordedDay } from '@/running/workout/day';
 import { onceRunIsOver, showTickToast } from '@/running/workout/tickFeedback';
 import { navigateTo } from '@/services/navigation';
 import { painted } from '@/services/painted';
@@ -49,9 +48,6 @@ export function useWeekToggle({
     if (isUpdating) return;
     if (!isConnected) return showTickToast({ text1: strings.weekOverviewCard.noInternet });
     if (week.lockedV3?.isLocked) return onWeekLocked();
-    if (week.completed && week.days?.filter(isActiveDay).every(isRecordedDay)) {
-      return showTickToast({ text1: strings.weekOverviewCard.recorded });
-    }
 
     setUpdate({ weekId: week.id, ticks: isCompleting });
     // All screens follow the plan, so the change reaches it once the tick can be seen.

@@ -1,6 +1,6 @@
 import { LockedTypeV3, type UpdateWeekWorkoutsMutation, useUpdateWeekWorkoutsMutation } from '@/api';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
-import { getOptimisticDaysForWeekUpdate, isActiveDay } from '@/running/workout/day';
+import { getOptimisticDaysForWeekUpdate } from '@/running/workout/day';
 import { celebrate, tellOfFailure } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
@@ -37,13 +37,12 @@ const isAccepted = (answer: UpdateWeekWorkoutsMutation | undefined) =>
   answer?.updateWeekWorkoutsV2?.__typename === 'Week';
 
 function expectedWeek(week: PlanWeek) {
-  const days = getOptimisticDaysForWeekUpdate(week);
   return {
     __typename: 'Week',
     id: week.id,
-    completed: !week.skipped && days.filter(isActiveDay).every(({ completed, skipped }) => completed || skipped),
+    completed: week.skipped ? false : !week.completed,
     skipped: false,
-    days,
+    days: getOptimisticDaysForWeekUpdate(week),
     lockedV3: { __typename: 'LockedV3', isLocked: false, lockedType: LockedTypeV3.NotLocked, unlockedInDays: null },
   } as UpdateWeekWorkoutsMutation['updateWeekWorkoutsV2'];
 }

@@ -1,7 +1,6 @@
 import { ApolloClient, ApolloLink, type OperationVariables } from '@apollo/client';
 import { type DocumentNode, Kind } from 'graphql';
 
-import { createListeners } from '@/platform/listeners';
 import { logger } from '@/services/logger';
 import { onDemand } from '@/services/onDemand';
 
@@ -69,9 +68,6 @@ export class AppClient extends ApolloClient {
   /** Those who share a request share its answer, which is written once. */
   private readonly writtenPlans = new WeakSet<object>();
   private fillingGaps?: Promise<void>;
-  private readonly planAnswers = createListeners();
-  /** Tells of every answer with the plan, also of one that changes nothing. */
-  readonly onPlanAnswer = this.planAnswers.add;
 
   constructor(cache: AppCache, links: ApolloLink[], network: ApolloLink) {
     const freshness = new Freshness();
@@ -116,7 +112,6 @@ export class AppClient extends ApolloClient {
     if (data && !this.writtenPlans.has(data)) {
       this.writtenPlans.add(data);
       this.writeQuery({ query: GetWeekDetailDocument, data });
-      this.planAnswers.tell();
     }
     return data;
   }

@@ -24,7 +24,7 @@ export const useGetAccountOverviewQuery = watched(GetAccountOverviewDocument);
 export const useGetAccountOverviewLazyQuery = lazy(GetAccountOverviewDocument);
 
 export const GetActionCardsDocument = query<T.GetActionCardsQuery, T.GetActionCardsQueryVariables>(
-  `query GetActionCards{userProfile{id createdOn timeZone acceptedTerms appleWatch appleHealthResync notificationSettings{workouts}garminToken{accessToken}stravaToken{accessToken}corosToken{accessToken}}getActiveOrderV2{id sessionsPerWeek upgradeRecommended raceTimeUpdateOffer{key secs}adaptabilityStatus adaptabilityUpdateOffer{timestamp category paceShift}plan{id weeks{id weekIndex completed skipped}}}getAppConfig{recommendedAppVersion}}`,
+  `query GetActionCards{userProfile{id createdOn acceptedTerms appleWatch appleHealthResync notificationSettings{workouts}garminToken{accessToken}stravaToken{accessToken}corosToken{accessToken}}getActiveOrderV2{id sessionsPerWeek upgradeRecommended raceTimeUpdateOffer{key secs}adaptabilityStatus adaptabilityUpdateOffer{timestamp category paceShift}plan{id weeks{id weekIndex completed skipped}}}getAppConfig{recommendedAppVersion}}`,
 );
 export const useGetActionCardsQuery = watched(GetActionCardsDocument);
 export const useGetActionCardsLazyQuery = lazy(GetActionCardsDocument);

@@ -3359,7 +3359,6 @@ export type GetActionCardsQuery = {
     __typename: 'User';
     id: string;
     createdOn: Maybe<number>;
-    timeZone: Maybe<string>;
     acceptedTerms: Maybe<boolean>;
     appleWatch: Maybe<boolean>;
     appleHealthResync: Maybe<boolean>;
@@ -6363,7 +6362,6 @@ export type GetWeekDetailQuery = {
     partnerCodeRaceAttribution: Maybe<string>;
     affiliateCode: Maybe<string>;
     lastActive: Maybe<number>;
-    timeZone: Maybe<string>;
     acceptedTerms: Maybe<boolean>;
     unitOfMeasurementV2: Maybe<UnitOfMeasurementV2>;
     speedTarget: Maybe<SpeedTarget>;

@@ -1,64 +1,33 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { type RefetchList, useAppClient, useGetActionCardsQuery, useUpdateTimeZoneMutation } from '@/api';
+import { type RefetchList, useUpdateTimeZoneMutation } from '@/api';
 import { clock } from '@/platform/clock';
-import { appState } from '@/services/appState';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
+import { getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
 
 const COUNTED_BY_DAYS: RefetchList = ['GetWeekDetail', 'GetAppleWatchWorkouts'];
-const FIRST_PAUSE_MS = 5000;
-const LONGEST_PAUSE_MS = 300_000;
 
 /**
- * The server counts the plan's days in the time zone that it was told last. After a flight, or once another phone has
- * told of its own, it hears of this one's as soon as the runner is here, and is asked for the plan again.
+ * The server counts the plan's days in the time zone that it was told last. It hears of the phone's when the runner
+ * arrives and after a flight. What it answers is no reason to tell it again: it may have another name for the zone.
  */
 export function useTimeZoneReport() {
-  // Every answer with the plan tells it, too.
-  const known = useGetActionCardsQuery({ fetchPolicy: 'cache-only' }).data?.userProfile?.timeZone;
   const [updateTimeZone] = useUpdateTimeZoneMutation();
-  const reported = useRef<string>(undefined);
-  const [failures, setFailures] = useState(0);
-  const client = useAppClient();
 
+  const isNew = () => clock.timeZone() !== getStringFromMkkvStorage('TIME_ZONE_SENT');
   const report = () => {
     const timeZone = clock.timeZone();
-    const isElsewhere = !!known && known !== timeZone;
-    if (timeZone === reported.current && !isElsewhere) return;
-    reported.current = timeZone;
-    const refetchQueries = isElsewhere ? COUNTED_BY_DAYS : [];
-    updateTimeZone({ variables: { input: { timeZone } }, refetchQueries }).then(
-      () => setFailures(0),
-      (error: unknown) => {
-        reported.current = undefined;
-        setFailures((count) => count + 1);
-        logger.info('The time zone was not sent', error);
-      },
+    updateTimeZone({ variables: { input: { timeZone } }, refetchQueries: isNew() ? COUNTED_BY_DAYS : [] }).then(
+      () => setStringToMkkvStorage('TIME_ZONE_SENT', timeZone),
+      (error: unknown) => logger.info('The time zone was not sent', error),
     );
   };
+  const reportNew = () => isNew() && report();
 
-  const start = useEffectEvent(() => {
-    // A phone that nobody looks at doesn't contradict the one in use.
-    if (!reported.current || appState.current() === 'active') report();
-  });
-  useEffect(() => start(), [known]);
-  useOnForeground({ waitTime: 0, onForeground: report });
-  useOnReconnect(report);
-
-  // On a weak signal the phone is never offline. Where the plan gets through, the report may do so too.
-  const tryAgain = useEffectEvent(() => {
-    if (!reported.current && appState.current() !== 'background') report();
-  });
-  useEffect(() => {
-    if (failures === 0) return;
-    const pause = Math.min(FIRST_PAUSE_MS * 2 ** (failures - 1), LONGEST_PAUSE_MS);
-    const timer = clock.setTimeout(() => tryAgain(), pause);
-    const stop = client.onPlanAnswer(() => tryAgain());
-    return () => {
-      clock.clearTimeout(timer);
-      stop();
-    };
-  }, [failures, client]);
+  const start = useEffectEvent(report);
+  useEffect(() => start(), []);
+  useOnForeground({ waitTime: 0, onForeground: reportNew });
+  useOnReconnect(reportNew);
 }

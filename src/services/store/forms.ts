@@ -1,6 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
 
-import type { KeptChange } from '@/activities/unsynced/keptChanges';
 import type {
   CreateManualActivityInput,
   GetAllActivitiesByDateQuery,
@@ -23,6 +22,7 @@ import type {
 } from '@/running/recording/model';
 import type { Attempt } from '@/running/saving/createOnce';
 import type { KeptSession } from '@/running/saving/keptSession';
+import type { KeptChange } from '@/running/workout/keptChanges';
 import type { UnsentNote } from '@/running/workout/unsentNotes';
 import type { SessionRecord } from '@/strength/session/openSession';
 
@@ -54,6 +54,8 @@ export interface TextForms {
   APPLE_HEALTH_ANCHOR: string;
   /** Id of the recorded run that was last written there. */
   APPLE_HEALTH_LAST_EXPORT: string;
+  /** What this phone has last told the server. */
+  TIME_ZONE_SENT: string;
 }
 
 export interface NumberForms {

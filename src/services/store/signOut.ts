@@ -25,6 +25,7 @@ const PER_USER_KEYS: readonly StoreKey[] = [
   OPEN_ANSWERS,
   'LAST_HISTORY',
   'PENDING_ACTIVITY',
+  'TIME_ZONE_SENT',
 ];
 
 /** A referral stored before the sign-up has to survive it, so only a full sign-out clears these. */

@@ -18,6 +18,10 @@ import { madeUpAnswer, startServer } from '../testing/server';
 import { createAppClient } from './createAppClient';
 
 const NO_RIGHTS = { errors: [{ message: 'Error: Not Authorized to access userProfile on type Query' }] };
+const NO_RIGHTS_WITHIN = {
+  data: { userProfile: null, getAllOrders: [{ __typename: 'Order', id: 'order', race: null }] },
+  errors: [{ message: 'Not Authorized to access race on type Order', path: ['getAllOrders', 0, 'race'] }],
+};
 
 let server: ReturnType<typeof startServer>;
 let client: ApolloClient;
@@ -117,6 +121,7 @@ describe('errors beside an answer', () => {
 describe('a refused token', () => {
   it.each([
     ['by an error', NO_RIGHTS],
+    ['by an error within a list', NO_RIGHTS_WITHIN],
     ['by its status', { status: 401 }],
   ])('is refreshed once for all that were refused together, %s', async (_, refusal) => {
     server.answer = ({ headers }) => (headers.authorization === 'first' ? refusal : undefined);

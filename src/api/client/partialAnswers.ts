@@ -3,6 +3,8 @@ import { map } from 'rxjs';
 
 import { logger } from '@/services/logger';
 
+import { isRefusal } from './authorisation';
+
 type Failure = NonNullable<ApolloLink.Result['errors']>[number];
 
 /** Whether the list has come, and only something of one of its items has not. */
@@ -26,7 +28,8 @@ export const partialAnswerLink = new ApolloLink((operation, forward) => {
   return answers.pipe(
     map(({ errors, ...answer }) => {
       if (!errors?.length) return answer;
-      if (!errors.every((error) => isWithinItem(answer.data, error))) return { ...answer, errors };
+      // A refused token is renewed for any field.
+      if (!errors.every((error) => !isRefusal(error) && isWithinItem(answer.data, error))) return { ...answer, errors };
       const fields = errors.map(({ path }) => path!.filter((step) => typeof step === 'string').join('.'));
       logger.warn(`${operation.operationName}: fields failed`, {
         fields: [...new Set(fields)],

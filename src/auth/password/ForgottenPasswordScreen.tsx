@@ -61,10 +61,9 @@ export function ForgottenPasswordScreen() {
 
   /** Answers what the runner is to be told if it fails. */
   async function sendLink(email: string): Promise<string | undefined> {
-    const loginTypes = await findLoginTypes(email.toLowerCase());
     // An account without a password gets no mail, and its runner would wait for one.
-    if (!loginTypes) return strings.common.error;
-    if (loginTypes.some(isSocial) && !loginTypes.includes(LoginType.Email)) {
+    const loginTypes = await findLoginTypes(email.toLowerCase());
+    if (loginTypes?.some(isSocial) && !loginTypes.includes(LoginType.Email)) {
       if (navigation.isFocused()) navigateTo(navigation, ROUTE_SIGN_IN_EMAIL, { email, loginTypes });
       return undefined;
     }

@@ -8,12 +8,13 @@ import * as route from '../src/services/routes/names.ts';
 import { record } from './screens/record.ts';
 import { button } from './support/find.ts';
 import { ask, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
+import { until } from './support/until.ts';
 
 const PLAN: RouteName[] = [route.ROUTE_SECURE_ROOT, route.ROUTE_TRAIN_TAB, route.ROUTE_TRAIN_PLAN_OVERVIEW];
 
 const openApp = useBrowser();
 
-type Run = { name: string; address: string; summary: { distance: number } };
+type Run = { name: string; privateNote: string; address: string; summary: { distance: number } };
 
 async function kilometresShown(page: Page) {
   return parseFloat(await page.getByTestId('distance-metric-text').filter({ visible: true }).first().innerText());
@@ -30,7 +31,7 @@ async function recordedRuns(world: World) {
     world,
     'ana',
     `{ list: getAllActivitiesByDate(startDate: ${world.now - 1000}, endDate: 9e12) {
-      activities { name address summary { distance } }
+      activities { name privateNote address summary { distance } }
     } }`,
   );
   return list.activities;
@@ -52,7 +53,7 @@ test('a run goes on along its bends while the app is dead', async () => {
   assert.ok(Math.abs((await kilometresShown(page)) - trueKilometres) < 0.04);
 });
 
-test('a run whose app is killed during the upload comes back as it was typed, and arrives once', async () => {
+test('a run whose app is killed during the upload comes back as it was typed, and arrives once, as it was corrected', async () => {
   const { page, world } = await openApp.at(record.paused, { rests: true });
   await hold(page.getByTestId('finish-button'), 1300);
   const name = page.getByRole('textbox').first();
@@ -71,13 +72,20 @@ test('a run whose app is killed during the upload comes back as it was typed, an
 
   assert.equal(await name.inputValue(), 'Through the park');
   assert.equal(await page.evaluate(() => window.device.location.isTracking()), false);
+  await tell(world, 'clock', { advance: 5000 });
+  await name.fill('Round the lake');
+  await page.getByTestId('private-notes-input').fill('Knee hurts');
   const answer = page.waitForResponse(/rodWorkoutUpload/);
   await page.getByTestId('save-button').tap();
   assert.equal((await answer).status(), 200);
 
-  await tell(world, 'clock', { advance: 5000 });
+  await until(async () => (await recordedRuns(world))[0]?.privateNote !== '');
   const [run, ...others] = await recordedRuns(world);
-  assert.deepEqual([run?.name, run?.address, others], ['Through the park', 'London, United Kingdom', []]);
+  const { name: savedName, privateNote, address } = run!;
+  assert.deepEqual(
+    [savedName, privateNote, address, others],
+    ['Round the lake', 'Knee hurts', 'London, United Kingdom', []],
+  );
   assert.ok(Math.abs(run!.summary.distance - 1500) < 30);
 });
 

@@ -7,7 +7,7 @@ import { onDemand } from '@/services/onDemand';
 import { getObjectFromMkkvStorage } from '@/services/store';
 
 const notes = onDemand(() => import('@/running/workout/unsentNotes'));
-const changes = onDemand(() => import('@/activities/unsynced/keptChanges'));
+const changes = onDemand(() => import('@/running/workout/keptChanges'));
 
 /**
  * Sends the notes that were written without a signal, and what was saved after a session had ended. Not a hook, so that

@@ -15,11 +15,13 @@ import {
   tellIfGone,
 } from '@/running/recording/finishedWorkout';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
+import { createEntry } from '@/running/saving/createEntry';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { isDummyShoe } from '@/running/shoes/shoe';
 import { dayTypeOf } from '@/running/workout/day';
 import { isInstantWorkoutId } from '@/running/workout/instant';
+import { keepForSignIn } from '@/running/workout/keptChanges';
 import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
@@ -28,9 +30,7 @@ import { tidyFinished } from '@/text/words';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { Toast } from '@/ui/Toast';
 
-import { keepForSignIn } from '../unsynced/keptChanges';
 import { isRunForm, leaveFlow } from './flow';
-import { useCreateEntry } from './useCreateEntry';
 
 function toInput(form: ManualActivityForm, texts: ActivityTexts, strava: boolean): CreateManualActivityInput {
   const { laps, runType = RunType.FreeRun, distance, speed, shoe } = form;
@@ -70,7 +70,6 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
   const [saved, setSaved] = useState<{ id: string; workoutId: string | undefined }>();
   const client = useAppClient();
-  const createEntry = useCreateEntry();
 
   // Back a step and on again, the runner would find Save ready while the first is on its way.
   usePreventRemove(state === 'saving' && !saved, () => {});
@@ -108,8 +107,8 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   function save(texts: ActivityTexts) {
     const input = toInput(form, texts, sync.syncStrava);
     setState('saving');
-    createEntry(form.attempt, input).then(finish, (error: unknown) => {
-      if (keepForSignIn({ entry: input })) return;
+    createEntry(client, form.attempt, input).then(finish, (error: unknown) => {
+      if (keepForSignIn({ entry: input, attempt: form.attempt })) return;
       tellOfFailure('Error creating manual activity', error, strings.createManualActivity.summaryScreen.error);
       setState('failed');
     });

@@ -37,8 +37,11 @@ export function createSave(life: Life<Recording>, discard: (reason: string) => u
       return logger.error(`${prefix}: save() error the run is not finished`);
     }
     if (saving && saving.run === saved) return saving.done;
-    // A sign-out during the upload backs this record up.
-    if (saved) saved.activity = { ...saved.activity, syncStrava };
+    if (saved) {
+      // A sign-out during the upload backs this record up. After a kill, it tells that Save was pressed.
+      saved.activity = { ...saved.activity, syncStrava };
+      life.commit();
+    }
     const mine = (saving = { run: saved, done: saveRun(saved, syncStrava, userId) });
     await mine.done;
     if (saving === mine) saving = undefined;

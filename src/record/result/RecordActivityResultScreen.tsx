@@ -4,10 +4,7 @@ import { type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
-import { tellIfGone } from '@/running/recording/finishedWorkout';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
-import { afterUpload } from '@/running/recording/upload';
-import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
 import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
@@ -17,7 +14,6 @@ import { useSyncChoices } from '@/running/saving/useSyncChoices';
 import { WorkoutResultSaveInputs } from '@/running/saving/WorkoutResultSaveInputs';
 import { useAnalytics } from '@/services/analytics';
 import { useBackKey } from '@/services/hooks/useBackKey';
-import { isActivityInProgress } from '@/services/recordingStatus';
 import type { ROUTE_RECORD_RESULT, RouteParams } from '@/services/routes';
 import { deleteWorkoutFromMkkvStorage, getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
@@ -31,6 +27,7 @@ import { SPACING } from '@/ui/theme';
 import { leaveFinishedRun, leaveRecorder } from '../leaveRecorder';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { useRunBackup } from '../useRunBackup';
+import { useSaveRun } from '../useSaveRun';
 import { ResultPage } from './ResultPage';
 import { RunCircumstances, RunTotals } from './RunFacts';
 
@@ -44,7 +41,7 @@ export function RecordActivityResultScreen({ navigation, route }: Props) {
   }));
   // The recorder lets go of the run before the screen has left.
   const [run, setRun] = useState(finished);
-  if (finished && finished.id !== run?.id) setRun(finished);
+  if (finished && finished !== run) setRun(finished);
   useBackKey();
 
   if (run) return <FinishedRun key={run.id} run={run} navigation={navigation} route={route} />;
@@ -62,38 +59,32 @@ export function RecordActivityResultScreen({ navigation, route }: Props) {
 
 function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity }) {
   const { track } = useAnalytics();
-  const { save, discard, updateActivity } = useRecordActivitySelector(({ save, discard, updateActivity }) => ({
+  const recorder = useRecordActivitySelector(({ save, discard, updateActivity }) => ({
     save,
     discard,
     updateActivity,
   }));
+  const { discard, updateActivity } = recorder;
   const { data } = useGetRecordActivityResultQuery({ fetchPolicy: 'cache-and-network', returnPartialData: true });
   const profile = data?.userProfile;
   const sync = useSyncChoices(ActivityType.Run, !!profile?.stravaToken);
-  const { completeWorkout, catchUp } = useCompleteWorkout();
+  const { isSaving, saveRun } = useSaveRun(navigation, recorder);
   const { texts, workoutName, description, notes } = useSaveInputs(run);
   useRunBackup(run, 'ROD');
   const scrollRef = useRef<ScrollViewInstance>(null);
   const scrollToField = useScrollToFocusedField(scrollRef);
 
-  const [isSaving, setIsSaving] = useState(false);
-
   useEffect(() => updateActivity(texts), [updateActivity, texts]);
 
-  async function saveRun() {
+  async function save() {
     sync.remember();
-    setIsSaving(true);
     track('ROD: RecordActivityResultScreen Start saving activity');
-    const workoutId = await completeWorkout(run);
-    if (workoutId !== undefined) updateActivity({ workoutId });
-    await sync.exportToAppleHealth(() => uploadActivityToAppleHealth(run));
-    await save(sync.syncStrava, profile?.id ?? getStringFromMkkvStorage(USER_ID));
-    void afterUpload(run.id, () => catchUp(run, workoutId));
-    track('ROD: RecordActivityResultScreen Finish Saving Activity');
-    // A run that could be neither uploaded nor backed up stays here for another try.
-    if (isActivityInProgress()) return setIsSaving(false);
-    tellIfGone(run.workoutId, workoutId);
-    leaveFinishedRun(navigation, workoutId ?? run.workoutId, run.id);
+    await saveRun(run, {
+      userId: profile?.id ?? getStringFromMkkvStorage(USER_ID),
+      syncStrava: sync.syncStrava,
+      exportToAppleHealth: () => sync.exportToAppleHealth(() => uploadActivityToAppleHealth(run)),
+      onSaved: () => track('ROD: RecordActivityResultScreen Finish Saving Activity'),
+    });
   }
 
   function discardRun() {
@@ -108,7 +99,7 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
       activityId={run.id}
       disabled={!texts.name}
       loading={isSaving}
-      onPress={saveRun}
+      onPress={save}
     />
   );
 

@@ -1,3 +1,5 @@
+import { isUnanswered } from '@/api/client/unsentSettings';
+
 interface Stored {
   id: string;
 }
@@ -22,18 +24,27 @@ interface Way<Input, Created extends Stored> {
   change: (created: Stored, input: Input, sent: Input) => Promise<Created | undefined>;
 }
 
-/** For a server that gives out the ids itself: creates a thing once, however often an answer is lost and Save pressed. */
+/**
+ * For a server that gives out the ids itself: creates a thing once, however often an answer is lost and Save pressed. One
+ * that refuses to list what it has may still create; without a signal, neither gets through.
+ */
 export async function createOnce<Input, Created extends Stored>(
   attempt: Attempt<Input>,
   input: Input,
   { list, create, change }: Way<Input, Created>,
 ): Promise<Created> {
-  const before = (await list(input)).map(({ id }) => id);
+  const find = (sent: Input) =>
+    list(sent).catch((error: unknown) => {
+      if (isUnanswered(error)) throw error;
+      return undefined;
+    });
   const { open } = attempt;
-  // Asked after the list above, so that what arrives between the two isn't taken for somebody else's.
-  const earlier = open && (await list(open.input)).find(({ id }) => !open.before.includes(id));
+  const earlier = open && (await find(open.input))?.find(({ id }) => !open.before.includes(id));
   const changed = earlier && (await change(earlier, input, open.input));
-  if (!changed) attempt.open = { input, before };
+  if (!changed) {
+    const before = await find(input);
+    attempt.open = before && { input, before: before.map(({ id }) => id) };
+  }
   const created = changed ?? (await create(input));
   attempt.open = undefined;
   return created;

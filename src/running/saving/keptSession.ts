@@ -1,11 +1,7 @@
-import {
-  type AppClient,
-  GetAllActivitiesByDateDocument,
-  SaveBasicActivityDocument,
-  type SaveBasicActivityInput,
-  UpdateActivityDocument,
-} from '@/api';
+import { type AppClient, SaveBasicActivityDocument, type SaveBasicActivityInput, UpdateActivityDocument } from '@/api';
 import { completeFinished, type FinishedWorkout, followPlan, moveActivity } from '@/running/recording/finishedWorkout';
+import { attempt as tryTo } from '@/services/guarded';
+import { shallowEqual } from '@/services/shallowEqual';
 import {
   checkPhoneWorkoutIsBackedUp,
   deleteWorkoutFromMkkvStorage,
@@ -14,11 +10,15 @@ import {
   USER_ID,
 } from '@/services/store';
 
+import { activitiesAt } from './activitiesAt';
+import { type Attempt, createOnce } from './createOnce';
+
 /** A strength session or a class that is over, and that only this phone has. */
 export interface KeptSession {
   id: string;
   input: SaveBasicActivityInput;
   workout: FinishedWorkout;
+  attempt?: Attempt<SaveBasicActivityInput>;
   /** Of the activity, once the server has it and only the workout is still to be ticked off. */
   activityId?: string;
   isExported?: boolean;
@@ -45,39 +45,40 @@ export function sendSession(client: AppClient, session: KeptSession): Promise<Se
   return sending;
 }
 
-/** An earlier try may have created it, of which only the answer was lost. Nothing else began in the same millisecond. */
-async function findEarlier(client: AppClient, { createdOn, type }: SaveBasicActivityInput) {
-  const { data } = await client.query({
-    query: GetAllActivitiesByDateDocument,
-    variables: { startDate: createdOn, endDate: createdOn, filterDuplicates: false },
-    fetchPolicy: 'no-cache',
-  });
-  const activities = data?.getAllActivitiesByDate?.activities;
-  if (!activities) throw new Error('The activities of that time are unknown');
-  return activities.find((each) => each?.type === type)?.id;
+const textsOf = ({ name, description, privateNote }: SaveBasicActivityInput) => ({ name, description, privateNote });
+
+/** Unless its runner has deleted it meanwhile. */
+function keepUp(session: KeptSession) {
+  if (checkPhoneWorkoutIsBackedUp(session.id)) setSessionToMkkvStorage(session);
 }
 
-async function createActivity(client: AppClient, input: SaveBasicActivityInput): Promise<string> {
-  const earlier = await findEarlier(client, input);
-  if (earlier) {
-    // Killed on the way, the app comes back on the save screen, and the runner may write something else.
-    const { name, description, privateNote } = input;
-    const texts = { id: earlier, name, description, privateNote };
-    await client.mutate({ mutation: UpdateActivityDocument, variables: { input: texts } });
-    return earlier;
-  }
-  const { data } = await client.mutate({ mutation: SaveBasicActivityDocument, variables: { input } });
-  if (!data?.saveBasicActivity) throw new Error('The answer holds no activity');
-  return data.saveBasicActivity.id;
+function createActivity(client: AppClient, session: KeptSession) {
+  const { input, attempt = {} } = session;
+  return createOnce(attempt, input, {
+    list: ({ createdOn, type }) => activitiesAt(client, createdOn, type),
+    async create() {
+      tryTo('Storing the try', () => keepUp({ ...session, attempt }));
+      const { data } = await client.mutate({ mutation: SaveBasicActivityDocument, variables: { input } });
+      if (!data?.saveBasicActivity) throw new Error('The answer holds no activity');
+      return data.saveBasicActivity;
+    },
+    async change({ id }, _, sent) {
+      // Killed on the way, the app comes back on the save screen, and the runner may write something else.
+      const texts = textsOf(input);
+      if (!shallowEqual(texts, textsOf(sent)))
+        await client.mutate({ mutation: UpdateActivityDocument, variables: { input: { id, ...texts } } });
+      return { id };
+    },
+  });
 }
 
 async function deliver(client: AppClient, session: KeptSession): Promise<SentSession> {
-  const { id, input, workout } = session;
+  const { id, workout } = session;
   const runner = getStringFromMkkvStorage(USER_ID);
-  const activityId = session.activityId ?? (await createActivity(client, input));
+  const activityId = session.activityId ?? (await createActivity(client, session)).id;
   // It stays on the phone, to be ticked off when its runner is back.
   if (getStringFromMkkvStorage(USER_ID) !== runner) throw new Error('The runner has left');
-  if (checkPhoneWorkoutIsBackedUp(id)) setSessionToMkkvStorage({ ...session, activityId });
+  keepUp({ ...session, activityId });
 
   const { workoutId, refusal } = await completeFinished(client, workout);
   await moveActivity(client, activityId, workout.id, workoutId);

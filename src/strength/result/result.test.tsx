@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
+import type { ServerRequest } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
 import { type KeptSession, sendSession } from '@/running/saving/keptSession';
 import { navigationRef } from '@/services/navigation';
@@ -172,9 +173,17 @@ describe('a plan that was rebuilt on another device during the session', () => {
   });
 });
 
-test('a session whose answer was lost before a kill comes back as it was written, and is stored once', async () => {
+test('a session whose answer was lost before a kill comes back as it was written, and is stored once, beside the morning’s', async () => {
   const { world } = await open(strength, 'STRENGTH', { as: 'ana' });
   const { params } = openRoutes()[0] as { params: FinishedSession };
+  const morning = { name: 'Morning', type: 'STRENGTH', createdOn: params.startTime - 3_600_000 };
+  await ask(world!, 'ana', SAVE, { input: morning });
+  // The server may answer with whole days.
+  const listDay = async ({ query, variables }: ServerRequest) => {
+    const startDate = Number(variables.startDate) - 43_200_000;
+    return { data: await ask(world!, 'ana', query, { ...variables, startDate }) };
+  };
+  server.on('GetAllActivitiesByDate', listDay);
   server.on('saveBasicActivity', async () => {
     const [input] = sentActivity();
     // The server may give each request an activity of its own.
@@ -186,6 +195,7 @@ test('a session whose answer was lost before a kill comes back as it was written
   await press('Save');
   await waitFor(() => expect(toast()).toBeDefined());
   server.answer = undefined;
+  server.on('GetAllActivitiesByDate', listDay);
 
   await act(async () => navigationRef.dispatch(StackActions.replace(ROUTE_STRENGTH_RESULT, params)));
   await settle();
@@ -196,9 +206,9 @@ test('a session whose answer was lost before a kill comes back as it was written
   const { all } = await ask<{ all: { activities: object[] } }>(
     world!,
     'ana',
-    '{ all: getAllActivities(activityType: [STRENGTH], limit: 1) { activities { name } } }',
+    '{ all: getAllActivities(activityType: [STRENGTH], limit: 2) { activities { name } } }',
   );
-  expect(all.activities).toEqual([{ name: 'Leg day' }]);
+  expect(all.activities).toEqual([{ name: 'Leg day' }, { name: 'Morning' }]);
 });
 
 test('a session of a workout without a title is named after its kind', async () => {

@@ -48,6 +48,7 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
   const client = useAppClient();
   const setPendingActivity = usePendingActivitySelector((pending) => pending.setPendingActivity);
   const [isSaving, setIsSaving] = useState(false);
+  const [attemptToCreate] = useState(() => findKeptSession(session)?.attempt ?? {});
   /** Saved or discarded. The keyboard closes only then, and changes the texts once more. */
   const isOver = useRef(false);
 
@@ -72,6 +73,7 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
         ...changes,
       },
       workout: { ...currentWorkoutsOf(client).placeOf(day.id), id: day.id, __typename: getDayType(day) },
+      attempt: attemptToCreate,
       isExported: before?.isExported,
     };
     // A full phone is all the more reason to send it.

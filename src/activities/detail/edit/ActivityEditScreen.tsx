@@ -9,6 +9,7 @@ import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
 import { explainFailure } from '@/running/activity/explainFailure';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
+import { keepForSignIn, useEditDraft } from '@/running/workout/keptChanges';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { findRecord, type ROUTE_ACTIVITY_EDIT, type RouteParams } from '@/services/routes';
@@ -28,7 +29,6 @@ import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
-import { keepForSignIn, useEditDraft } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
 

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useAppClient, useGetEditActivityQuery, useUpdateActivityMutation } from '@/api';
 import { explainFailure } from '@/running/activity/explainFailure';
+import { keepForSignIn, useEditDraft } from '@/running/workout/keptChanges';
 import { logger } from '@/services/logger';
 import type { ROUTE_ACTIVITY_NOTE_MODAL, RouteParams } from '@/services/routes';
 import { useUnsavedWork } from '@/services/unsavedWork';
@@ -18,7 +19,6 @@ import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
-import { keepForSignIn, useEditDraft } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
 

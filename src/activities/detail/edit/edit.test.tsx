@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { sendKeptChanges } from '@/running/workout/keptChanges';
 import { navigationRef } from '@/services/navigation';
 import { keepRecord, ROUTE_ACTIVITY_EDIT, ROUTE_ACTIVITY_NOTE_MODAL, ROUTE_SIGN_UP } from '@/services/routes';
 import { getObjectFromMkkvStorage } from '@/services/store';
 import { keepLeftWork } from '@/services/unsavedWork';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
-import { sendKeptChanges } from '../../unsynced/keptChanges';
 import { ActivityEditScreen } from './ActivityEditScreen';
 import { ActivityNoteModal } from './ActivityNoteModal';
 

@@ -17,10 +17,11 @@ import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
+import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
+import { useSaveRun } from '../../useSaveRun';
 import { TreadmillLapsTable } from './TreadmillLapsTable';
 import { TreadmillTotals } from './TreadmillTotals';
 import { useFinishedRun } from './useFinishedRun';
-import { useSaveRun } from './useSaveRun';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_RECORD_LAP_CONFIRMATION>;
 
@@ -40,7 +41,8 @@ export function RecordActivityLapsConfirmationScreen({ navigation, route }: Prop
   const { userId, activityId, unit, syncStrava, syncApple } = route.params;
   const { shuttleGrey } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
-  const { isSaving, saveRun } = useSaveRun(navigation);
+  const recorder = useRecordTreadmillActivity(({ save, updateActivity }) => ({ save, updateActivity }));
+  const { isSaving, saveRun } = useSaveRun(navigation, recorder);
   const finished = useFinishedRun().run;
   const run = finished?.id === activityId ? finished : null;
 

@@ -30,13 +30,13 @@ import { FailedStopAlert } from '../../ble/FailedStopAlert';
 import { leaveFinishedRun, leaveRecorder } from '../../leaveRecorder';
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
 import { useRunBackup } from '../../useRunBackup';
+import { useSaveRun } from '../../useSaveRun';
 import { summaryOfLaps } from './lapCorrection';
 import { TreadmillLapsTable } from './TreadmillLapsTable';
 import type { LapEditing } from './TreadmillLapsTableCell';
 import { TreadmillResultPage } from './TreadmillResultPage';
 import { TreadmillTotals } from './TreadmillTotals';
 import { useFinishedRun } from './useFinishedRun';
-import { useSaveRun } from './useSaveRun';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_RECORD_TREADMILL_RESULT>;
 
@@ -61,15 +61,17 @@ export function RecordTreadmillActivityResultScreen({ navigation, route }: Props
 function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity }) {
   const usesEstimates = !!route.params?.usesEstimates;
   const { track } = useAnalytics();
-  const { updateActivity, discardActivity } = useRecordTreadmillActivity(({ updateActivity, discardActivity }) => ({
+  const recorder = useRecordTreadmillActivity(({ save, updateActivity, discardActivity }) => ({
+    save,
     updateActivity,
     discardActivity,
   }));
+  const { updateActivity, discardActivity } = recorder;
   const { data } = useGetRecordActivityResultQuery({ fetchPolicy: 'cache-and-network', returnPartialData: true });
   const profile = data?.userProfile;
   const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
   const sync = useSyncChoices(ActivityType.IndoorRun, !!profile?.stravaToken);
-  const { isSaving, saveRun } = useSaveRun(navigation);
+  const { isSaving, saveRun } = useSaveRun(navigation, recorder);
   const { texts, workoutName, description, notes } = useSaveInputs(run);
   useRunBackup(run, 'ROT');
   const scrollRef = useRef<ScrollViewInstance>(null);

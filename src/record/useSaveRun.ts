@@ -1,13 +1,19 @@
 import { useState } from 'react';
 
+import { useAppClient } from '@/api';
 import { tellIfGone } from '@/running/recording/finishedWorkout';
 import type { RecordedActivity } from '@/running/recording/model';
 import { afterUpload } from '@/running/recording/upload';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
+import { correctSavedRun } from '@/running/workout/keptChanges';
 import { isActivityInProgress } from '@/services/recordingStatus';
 
-import { leaveFinishedRun } from '../../leaveRecorder';
-import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
+import { leaveFinishedRun } from './leaveRecorder';
+
+interface Recorder {
+  save(syncStrava: boolean, userId: string | null | undefined): Promise<void>;
+  updateActivity(changes: { workoutId: string }): void;
+}
 
 interface SaveOptions {
   userId: string | null | undefined;
@@ -18,14 +24,14 @@ interface SaveOptions {
 }
 
 /** Ticks the workout off, exports and uploads the run, and leaves the recorder. */
-export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0]) {
-  const save = useRecordTreadmillActivity((recorder) => recorder.save);
-  const updateActivity = useRecordTreadmillActivity((recorder) => recorder.updateActivity);
+export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0], { save, updateActivity }: Recorder) {
+  const client = useAppClient();
   const { completeWorkout, catchUp } = useCompleteWorkout();
   const [isSaving, setIsSaving] = useState(false);
 
   async function saveRun(run: RecordedActivity, { userId, syncStrava, exportToAppleHealth, onSaved }: SaveOptions) {
     setIsSaving(true);
+    correctSavedRun(client, run);
     const workoutId = await completeWorkout(run);
     if (workoutId !== undefined) updateActivity({ workoutId });
     await exportToAppleHealth();

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react';
 
-import type { CreateManualActivityInput } from '@/api';
-import type { Attempt } from '@/running/saving/createOnce';
+import { type CreateManualActivityInput, useAppClient } from '@/api';
 import { renderHookInApp, server } from '@/testing';
 
 import { ask } from '../../../e2e/support/world.ts';
-import { useCreateEntry } from './useCreateEntry';
+import { createEntry } from './createEntry';
+import type { Attempt } from './createOnce';
 
 const startTime = Date.UTC(2026, 2, 3, 9);
 const run = (
@@ -21,10 +21,10 @@ const clubRun = run('Club run', 6000, { privateNote: 'Knee hurts' });
 
 /** Once: the server does as asked or not, and its answer doesn't come. */
 async function openWorld(arrives: boolean) {
-  const { result, world } = await renderHookInApp(useCreateEntry, { as: 'new' });
+  const { result, world } = await renderHookInApp(useAppClient, { as: 'new' });
   const send = async (input: CreateManualActivityInput, attempt: Attempt<CreateManualActivityInput>) =>
     act(() =>
-      result.current(attempt, input).then(
+      createEntry(result.current, attempt, input).then(
         () => 'saved',
         () => 'failed',
       ),

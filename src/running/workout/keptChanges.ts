@@ -3,25 +3,31 @@ import { useEffect, useState } from 'react';
 
 import {
   type AppClient,
-  CreateManualActivityDocument,
   type CreateManualActivityInput,
-  GetAllActivitiesByDateDocument,
   type RefetchList,
   UpdateActivityDocument,
   type UpdateActivityInput,
 } from '@/api';
-import { RecordType } from '@/api/enums';
 import { withReconnect } from '@/platform/reconnect';
 import { completeFinished, moveActivity } from '@/running/recording/finishedWorkout';
+import type { RecordedActivity } from '@/running/recording/model';
+import { createEntry } from '@/running/saving/createEntry';
+import type { Attempt } from '@/running/saving/createOnce';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
-import { dayTypeOf } from '@/running/workout/day';
-import { isInstantWorkoutId } from '@/running/workout/instant';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage, USER_ID } from '@/services/store';
 import { signInAgain } from '@/services/unsavedWork';
 
-type Change = { entry: CreateManualActivityInput } | { edit: UpdateActivityInput };
+import { dayTypeOf } from './day';
+import { isInstantWorkoutId } from './instant';
+
+interface KeptEntry {
+  entry: CreateManualActivityInput;
+  attempt?: Attempt<CreateManualActivityInput>;
+}
+
+type Change = KeptEntry | { edit: UpdateActivityInput };
 
 /** New texts of an activity that were never saved. */
 interface EditDraft {
@@ -71,26 +77,9 @@ const SHOWN_ON = [
   'GetPerformanceSummaries',
 ] satisfies RefetchList;
 
-/** The answer to an earlier try may have been lost. */
-async function findEntry(client: AppClient, { startTime, type }: CreateManualActivityInput) {
-  const { data } = await client.query({
-    query: GetAllActivitiesByDateDocument,
-    variables: { startDate: startTime, endDate: startTime, filterDuplicates: false },
-    fetchPolicy: 'no-cache',
-  });
-  const activities = data?.getAllActivitiesByDate?.activities;
-  if (!activities) throw new Error('The activities of that time are unknown');
-  return activities.find((each) => each?.type === type && each.recordType === RecordType.Manual)?.id;
-}
-
-async function sendEntry(client: AppClient, input: CreateManualActivityInput) {
-  let id = await findEntry(client, input);
-  if (!id) {
-    const { data } = await client.mutate({ mutation: CreateManualActivityDocument, variables: { input } });
-    id = data?.createManualActivity?.id;
-  }
-  if (!id) throw new Error('The answer holds no activity');
-  const { workoutId, type } = input;
+async function sendEntry(client: AppClient, { entry, attempt }: KeptEntry) {
+  const id = await createEntry(client, { ...attempt }, entry);
+  const { workoutId, type } = entry;
   // The server ticks off a one-off workout by itself.
   if (!workoutId || isInstantWorkoutId(workoutId)) return;
   const place = await completeFinished(client, { id: workoutId, __typename: dayTypeOf(type) });
@@ -106,7 +95,7 @@ async function sendAll(client: AppClient) {
     // They may have left meanwhile.
     if (runner() !== owner) return;
     try {
-      if ('entry' in change) await sendEntry(client, change.entry);
+      if ('entry' in change) await sendEntry(client, change);
       else await client.mutate({ mutation: UpdateActivityDocument, variables: { input: change.edit } });
     } catch (error) {
       logger.info('A change is still to be sent', error);
@@ -131,3 +120,16 @@ export const sendKeptChanges = (client: AppClient): Promise<void> =>
   (sending ??= withReconnect(() => sendAll(client))
     .catch(() => {})
     .finally(() => (sending = undefined)));
+
+/**
+ * An earlier Save may have got through without an answer, and the server keeps a run as it came first. Where it doesn't
+ * know the run yet, the upload brings the words.
+ */
+export function correctSavedRun(
+  client: AppClient,
+  { id, syncStrava, name, description, privateNote }: RecordedActivity,
+) {
+  if (syncStrava === undefined) return;
+  attempt('Keeping corrections', () => keepChange({ edit: { id, name, description, privateNote } }));
+  void sendKeptChanges(client);
+}

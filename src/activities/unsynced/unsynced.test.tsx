@@ -5,8 +5,6 @@ import { addLogSink, type LogLine } from '@/services/logger';
 import { ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
 import { clearRunnersData } from '@/services/signOut';
 import {
-  APPLE_HEALTH_FOUND,
-  getObjectFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
@@ -101,14 +99,6 @@ describe('a pass', () => {
     });
     await upload();
     expect([received, getWorkoutIdsFromMmkvStorage()]).toEqual([['a', 'a'], []]);
-  });
-
-  test('hands a run back to the health store if its runner has switched the import off', async () => {
-    setAppleHealthWorkoutToMkkvStorage({ id: 'health', startTimestamp: 1 });
-    receiveUploads({ health: 403 });
-    await upload();
-    expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
-    expect(getObjectFromMkkvStorage(APPLE_HEALTH_FOUND)).toMatchObject([{ id: 'health', owner: 'me' }]);
   });
 
   test.each([

@@ -2,7 +2,6 @@ import { createListeners } from '@/platform/listeners';
 import { withReconnect } from '@/platform/reconnect';
 import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
-import { foundRuns } from '@/running/saving/foundRuns';
 import type { KeptSession } from '@/running/saving/keptSession';
 import { isListed, outline, readUnsyncedWorkouts } from '@/running/saving/unsyncedWorkouts';
 import { logger } from '@/services/logger';
@@ -122,12 +121,8 @@ async function uploadAll(
         // It stays on the phone, to be ticked off when its runner is back.
         if (hasLeft()) return;
         await completeWorkout(entry);
-      } else if (!(await uploadAppleHealthWorkout({ workout: entry, getAuthToken, isRetry: true }))) {
-        // The health store still has it, and the next import takes it from there if its runner wants that again.
-        const start = Number(entry.startTimestamp);
-        foundRuns.add([{ id: entry.id, start, end: start, owner: userId }]);
-        deleteWorkoutFromMkkvStorage(entry.id);
-        continue;
+      } else {
+        await uploadAppleHealthWorkout({ workout: entry, getAuthToken, isRetry: true });
       }
       // At once: the app may be ended before the pass is.
       deleteWorkoutFromMkkvStorage(entry.id);

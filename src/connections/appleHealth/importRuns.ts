@@ -1,7 +1,6 @@
 import { clock } from '@/platform/clock';
 import { healthStore, type ListedHealthWorkout } from '@/platform/healthStore';
 import { uploadAppleHealthWorkout, type UploadServices } from '@/running/recording/upload';
-import { foundRuns } from '@/running/saving/foundRuns';
 import { logger } from '@/services/logger';
 import {
   APPLE_HEALTH_ANCHOR,
@@ -14,6 +13,7 @@ import {
 } from '@/services/store';
 import { ONE_DAY_MS } from '@/text/time';
 
+import { foundRuns } from './foundRuns';
 import { isAppleHealthDataAvailable } from './isAppleHealthDataAvailable';
 import { type AppleHealthWorkout, readRun } from './readRun';
 
@@ -56,17 +56,15 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
   let isBusy = false;
   const inWork = new Set<string>();
 
-  /** True once it is sent or backed up. One that the runner no longer wants sent stays noted, in case they do again. */
-  async function send(workout: AppleHealthWorkout, owner: string): Promise<boolean> {
+  async function send(workout: AppleHealthWorkout, owner: string) {
     try {
-      if (!(await uploadAppleHealthWorkout({ workout, getAuthToken }))) return false;
+      await uploadAppleHealthWorkout({ workout, getAuthToken });
       deleteWorkoutFromMkkvStorage(workout.id);
       onSent();
     } catch (error) {
       logger.info('Error uploading Apple Health workout, save to MKKV', error);
       setAppleHealthWorkoutToMkkvStorage(workout, owner);
     }
-    return true;
   }
 
   async function importRun(run: FoundHealthRun) {
@@ -75,9 +73,9 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
       const workout = await readRun(run.id);
       // Somebody else may have signed in meanwhile, whose token it must not travel with.
       if (getStringFromMkkvStorage(USER_ID) !== run.owner) return;
-      // Out of sight, it may come back with the runner's permission.
-      const isOver = workout ? await send(workout, run.owner) : !isRecent(run);
-      if (isOver) foundRuns.strikeOff(run.id);
+      if (workout) await send(workout, run.owner);
+      // It may come back into sight with the runner's permission.
+      if (workout || !isRecent(run)) foundRuns.strikeOff(run.id);
     } catch (error) {
       // As a rule the phone is locked. The run stays noted.
       logger.info('error fetching workout from HealthKit', error);

@@ -12,7 +12,6 @@ const BASE_LIMIT_MS = 60_000;
 /** A weak mobile signal still manages this. */
 const SLOWEST_BYTES_PER_MS = 25;
 
-const FORBIDDEN = 403;
 const TOO_LARGE = 413;
 const GATEWAY_TIMEOUT = 504;
 
@@ -142,20 +141,19 @@ async function deliver({ activity, userId, getAuthToken, track, isRetry }: RunUp
   throw new Error(`Failed to upload activity: ${status}`);
 }
 
-/** The same for a workout read from the health store. False if its runner has switched the import off meanwhile. */
+/** The same for a workout read from the health store. */
 export async function uploadAppleHealthWorkout({
   workout,
   getAuthToken,
   isRetry,
-}: Pick<UploadServices, 'getAuthToken'> & Attempt & { workout: { id: string; workoutId?: string } }): Promise<boolean> {
+}: Pick<UploadServices, 'getAuthToken'> & Attempt & { workout: { id: string; workoutId?: string } }): Promise<void> {
   const token = await demandToken(getAuthToken);
   logger.info('Uploading Apple Health workout for user', workout.id);
   const body = JSON.stringify(workout);
   logger.info('Uploading workout :', workout.workoutId);
 
   const { status, isAccepted } = await post('/appleHealthWorkoutUpload', token, body);
-  if (isAccepted) logger.info('Apple Health workout uploaded for user', workout.id);
-  if (isAccepted || status === FORBIDDEN) return isAccepted;
+  if (isAccepted) return logger.info('Apple Health workout uploaded for user', workout.id);
   if (status === TOO_LARGE) {
     markWorkoutTooLarge(workout.id);
     const message = 'Apple Health Workout 413 error';

@@ -64,8 +64,6 @@ export interface Activity extends Row {
   changedAt?: Partial<Record<keyof Activity, number>>;
   /** When it was entered by hand. */
   enteredAt?: number;
-  /** Its totals were entered by hand, since its recording holds only a part of it. */
-  isEntered?: boolean;
   /** Not served before this moment. */
   arrivesAt?: number;
   /** Other recordings of the same run, which this one stands for. */

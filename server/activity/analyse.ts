@@ -24,7 +24,7 @@ export interface Sample {
 export type Progress = Pick<Sample, 'time' | 'distance'>;
 
 /** The metres covered between its ends. */
-export const wayOf = (part: Progress[]) => (part.at(-1)?.distance ?? 0) - (part[0]?.distance ?? 0);
+const wayOf = (part: Progress[]) => (part.at(-1)?.distance ?? 0) - (part[0]?.distance ?? 0);
 
 /** Time at which a distance was reached, between two samples in proportion. */
 function timeAt(samples: Progress[], metres: number, from: number): { time: number; index: number } {
@@ -61,30 +61,15 @@ export const ROUNDED_UP = 8.05;
 /** Seconds. */
 export const [FASTEST_KM] = possibleTimes(1);
 
-/** Metres. Whoever has gone so far isn't warming up, and shows how fast they run. */
-export const WARM = 4500;
-/**
- * So much faster than before is nobody who has run that far, and the seconds for a kilometre which anybody may run. At a
- * speed that few ever reach, less is enough: those few have begun fast as well.
- */
-const RIDES = [
-  { faster: 1.4, slowest: 240 },
-  { faster: 1.2, slowest: 215 },
-];
-
-/** The seconds below which a kilometre was ridden, after a run of which this was the fastest. */
-export const riddenKm = (seconds: number): number =>
-  Math.max(...RIDES.map(({ faster, slowest }) => Math.min(slowest, seconds / faster)));
-
 /** Without the way home of somebody who forgot to stop: the longest part in which no kilometre was too fast. */
-export function onFoot(samples: Progress[], fastestKm = FASTEST_KM): Progress[] {
+export function onFoot(samples: Progress[]): Progress[] {
   const parts: Progress[][] = [[]];
   let ahead = 0;
   let driven = -1;
   for (const [i, sample] of samples.entries()) {
     while (ahead < samples.length - 1 && samples[ahead]!.distance < sample.distance + 1000) ahead++;
     const km = (samples[ahead]!.distance - sample.distance) / 1000;
-    if (km >= 1 && samples[ahead]!.time - sample.time < fastestKm * km) driven = ahead;
+    if (km >= 1 && samples[ahead]!.time - sample.time < FASTEST_KM * km) driven = ahead;
     if (i > driven) parts.at(-1)!.push(sample);
     else if (parts.at(-1)!.length > 0) parts.push([]);
   }

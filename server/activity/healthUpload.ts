@@ -10,7 +10,6 @@ import { addressOf } from './address.ts';
 import { analyse, type Sample } from './analyse.ts';
 import { saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
-import { withoutWayHome } from './wayHome.ts';
 
 const span = { startTimestamp: moment, endTimestamp: moment };
 /** What an app has measured or noted beside the run. If it makes no sense, the run can do without it. */
@@ -167,12 +166,9 @@ function samplesOf(workout: HealthWorkout, pauses: Span[]): Sample[] {
  */
 export function receiveHealthWorkout(context: RunnerContext, workout: HealthWorkout): Activity {
   if (!connectionOf(context, 'appleFitness')) throw new Refusal('The import from Apple Health is switched off', 403);
-  const { id, name, activityType, recordType, startTimestamp: start, route, calories } = workout;
+  const { id, name, activityType, recordType, startTimestamp: start, endTimestamp, route, calories } = workout;
   const pauses = pausesOf(workout);
-  const recorded = samplesOf(workout, pauses);
-  const samples = withoutWayHome(context, recorded);
-  const isWhole = samples.length === recorded.length;
-  const endTimestamp = isWhole ? workout.endTimestamp : start + samples.at(-1)!.time * 1000;
+  const samples = samplesOf(workout, pauses);
   const totalTime = Math.max(0, endTimestamp - start);
   const movingTime = Math.max(0, totalTime - pausedUntil(endTimestamp, pauses));
   const { distance } = samples.at(-1)!;

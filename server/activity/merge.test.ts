@@ -9,47 +9,64 @@ const MINUTE = 60_000;
 const connections = { appleFitness: true };
 const options = { now: '2027-03-10T12:00:00Z', config: { uploadSeconds: 0 }, accounts: { new: { connections } } };
 
+type Part = [minutes: number, km: number];
+const leg = (minutes: number, km: number): Part => [minutes, km];
+
 interface Recording {
   id?: string;
   /** Minutes after seven. */
   at?: number;
   minutes?: number;
   km?: number;
-  /** Minutes. */
-  paused?: number;
-  /** Minutes and kilometres of a run that wasn't steady. */
-  parts?: [number, number][];
+  /** Of a run that wasn't steady. */
+  parts?: Part[];
   [field: string]: unknown;
 }
 
 const send = (world: TestWorld, path: string, body: object) =>
   post(`${world.address}/${path}`, body, { Authorization: `Bearer ${world.accounts.new!.idToken}` });
 
-async function phone(
-  world: TestWorld,
-  { id = 'phone', at = 0, minutes = 30, km = 6, paused = 0, parts = [[minutes, km]], ...more }: Recording = {},
-) {
+/** Where its runner was every ten seconds. */
+function waypointsOf(at: number, parts: Part[]) {
   const waypoints = [{ timestamp: START + at * MINUTE, distance: 0 }];
   for (const [time, way] of parts) {
     const { timestamp, distance } = waypoints.at(-1)!;
     for (let i = 1; i <= time * 6; i++)
       waypoints.push({ timestamp: timestamp + i * 10_000, distance: distance + (way * 1000 * i) / (time * 6) });
   }
-  const times = { totalTime: minutes * MINUTE, movingTime: (minutes - paused) * MINUTE };
-  const summary = { startTimestamp: START + at * MINUTE, ...times, distance: km * 1000 };
+  return waypoints;
+}
+
+async function phone(
+  world: TestWorld,
+  { id = 'phone', at = 0, minutes = 30, km = 6, parts = [[minutes, km]], ...more }: Recording = {},
+) {
+  const waypoints = waypointsOf(at, parts);
+  const { timestamp, distance } = waypoints.at(-1)!;
+  const [startTimestamp, totalTime] = [START + at * MINUTE, timestamp - START - at * MINUTE];
+  const summary = { startTimestamp, totalTime, movingTime: totalTime, distance };
   const workout = { id, type: 'RUN', recordType: 'PHONE', name: 'Wednesday Morning Run', summary, waypoints, ...more };
   await send(world, 'rodWorkoutUpload', { workout });
 }
 
-async function watch(world: TestWorld, { id = 'watch', at = 0, minutes = 30, km = 6, ...more }: Recording = {}) {
-  const span = { startTimestamp: START + at * MINUTE, endTimestamp: START + (at + minutes) * MINUTE };
+async function watch(
+  world: TestWorld,
+  { id = 'watch', at = 0, minutes = 30, km = 6, parts = [[minutes, km]], ...more }: Recording = {},
+) {
+  const waypoints = waypointsOf(at, parts);
+  const distance = waypoints.slice(1).map((waypoint, i) => ({
+    startTimestamp: waypoints[i]!.timestamp,
+    endTimestamp: waypoint.timestamp,
+    distance: waypoint.distance - waypoints[i]!.distance,
+  }));
   await send(world, 'appleHealthWorkoutUpload', {
-    ...span,
     id,
     name: 'Wednesday Morning Run',
     activityType: 'RUN',
     recordType: 'APPLE_FITNESS',
-    distance: [{ ...span, distance: km * 1000 }],
+    startTimestamp: START + at * MINUTE,
+    endTimestamp: waypoints.at(-1)!.timestamp,
+    distance,
     ...more,
   });
 }
@@ -212,480 +229,204 @@ test('an entry puts a broken recording right, which keeps its splits', async () 
   assert.equal((await factsOf(world)).summary.distance, 35_000);
 });
 
-test('the way home by car of a phone that was forgotten is no part of the run', async () => {
+test('a forgotten stop is put right by an entry, and the recording keeps its map, samples, notes and laps', async () => {
   const world = await newWorld(options);
-  // A half marathon, a talk at the finish, 19 km of road with a jam, and an hour on the table.
-  const parts: [number, number][] = [
-    [106, 21.2],
-    [10, 0.1],
-    [8, 7],
-    [4, 0.8],
-    [12, 11.2],
-    [60, 0],
-  ];
-  const lapOf = (at: number, minutes: number, km: number) => {
-    const time = minutes * MINUTE;
-    return { startTimestamp: START + at * MINUTE, totalTime: time, movingTime: time, distance: km * 1000 };
-  };
-  await phone(world, { minutes: 200, km: 40.3, parts, laps: [lapOf(0, 50, 10), lapOf(50, 150, 30.3)] });
+  const parts: Part[] = [leg(32.5, 5), leg(45, 0.04)];
+  const waypoints = waypointsOf(0, parts).map((each) => {
+    return { ...each, latitude: 51.5 + each.distance / 111_195, longitude: -0.1 };
+  });
+  await phone(world, { parts, waypoints, laps: [lap, lap], description: 'Strong on the hill' });
+  const recorded = await factsOf(world);
+  const figuresOf = ({ summary: { distance, totalTime, movingTime, averageSpeed } }: typeof recorded) =>
+    [distance, totalTime / MINUTE, movingTime / MINUTE, averageSpeed && 1000 / averageSpeed].map(Math.round);
+  const keptOf = ({ id, mapPolyline, kmSplits, laps, description, streams }: typeof recorded) =>
+    JSON.stringify([id, mapPolyline, kmSplits, laps, description, streams]);
+
+  // The first try is mistyped, and the last one counts.
+  await entry(world, { minutes: 23.5, km: 5 });
+  const last = await entry(world, { minutes: 32.5, km: 5 });
   const run = await factsOf(world);
-  const near = (value: number, expected: number) => assert.ok(Math.abs(value / expected - 1) < 0.02, String(value));
-  near(run.summary.distance, 21_300);
-  near(run.laps[1].distance, 11_300);
-  assert.ok(run.summary.totalTime <= 117 * MINUTE && run.kmSplits.length === 22, JSON.stringify(run.summary));
+  assert.deepEqual(figuresOf(run), [5000, 33, 33, 390]);
+  assert.equal(keptOf(run), keptOf(recorded));
+  const { getPbs } = await ask(world, 'new', 'GetAllPbs');
+  assert.equal(getPbs.find(({ id }: { id: string }) => id === 'FIVEKM_phone')?.time, 32.5 * MINUTE);
 
-  await watch(world, { minutes: 106, km: 21.15 });
-  assert.deepEqual((await factsOf(world)).summary.distance, 21_150);
+  await ask(world, 'new', 'DeleteActivity', { input: { id: last, deleteAllDuplicates: true } });
+  assert.deepEqual((await factsOf(world)).summary, recorded.summary);
 });
 
-test('a fast end is a ride home only where it is beyond what its runner can run', async () => {
-  type Part = [number, number];
-  const run: Part = [60, 12];
-  const race: Part[] = [
-    [22, 5],
-    [5, 0.05],
-  ];
-  const runs: [name: string, parts: Part[], knownKm: number | undefined, km: number][] = [
-    ['a bike', [run, [9.9, 3]], undefined, 12],
-    ['a bike, after runs at 4:10', [run, [9.9, 3]], 4.17, 12],
-    ['a bike at 18 km/h, after a race at 4:24', [...race, [16.7, 5]], undefined, 5],
-    ['the same of somebody who is known to run no faster', [...race, [16.7, 5]], 4.4, 5],
-    [
-      'a warm-up and a race, after runs at 4:24',
-      [
-        [30, 5],
-        [5, 0.05],
-        [20, 5],
-      ],
-      4.4,
-      10,
-    ],
-    ['a last effort, after runs at 3:30', [run, [11.25, 3]], 3.5, 15],
-    ['a last effort', [run, [11.25, 3]], undefined, 15],
-    ['a last kilometre', [run, [3.3, 1]], undefined, 13],
-    ['a bike, and some more running', [run, [9.9, 3], [20, 4]], undefined, 19],
-  ];
-  for (const [name, parts, knownKm, expected] of runs) {
-    const world = await newWorld(options);
-    for (const day of knownKm ? [1, 2, 3] : [])
-      await phone(world, { id: `known${day}`, at: -day * 24 * 60, minutes: 5 * knownKm!, km: 5 });
-    await runsOf(world);
-    const [minutes, km] = [0, 1].map((i) => parts.reduce((sum, part) => sum + part[i]!, 0));
-    await phone(world, { minutes, km, parts });
-    const { distance } = (await runsOf(world))[0]!.summary;
-    assert.ok(Math.abs(distance / 1000 - expected) < 0.5, `${name}: ${distance} m`);
-  }
-});
+/** What a phone, a watch or a hand tells of a run. */
+const by =
+  (record: (world: TestWorld, recording: Recording) => Promise<unknown>, recording: Recording) => (world: TestWorld) =>
+    record(world, recording);
+const DAY = 24 * 60;
+const RELAY: Part[] = [leg(40, 8), leg(10, 0), leg(60, 60), leg(70, 0), leg(40, 8)];
 
-const JOGS_AND_RACE: [number, number][] = [
-  [14, 2],
-  [24, 5.03],
-  [14, 1.47],
-];
+test('what somebody ran stays as they ran it, and is one with what covers the same time', async () => {
+  const cases: [name: string, km: number[], ...ReturnType<typeof by>[]][] = [
+    // However fast its end is.
+    ['a warm-up and a race', [9.6], by(phone, { parts: [leg(28, 4.6), leg(4, 0), leg(17.5, 5)] })],
+    ['up a mountain, and down it', [10.8], by(phone, { parts: [leg(66, 5.5), leg(20, 5.3)] })],
+    ['the same on a watch', [10.8], by(watch, { parts: [leg(66, 5.5), leg(20, 5.3)] })],
+    ['a walk and a run on a treadmill', [8], by(phone, { type: 'INDOOR_RUN', parts: [leg(50, 5), leg(10.5, 3)] })],
+    ['a wheelchair, with a hill at the end', [13], by(phone, { parts: [leg(28, 10), leg(6, 3)] })],
 
-const SHORT_RACE: [number, number][] = [
-  [14, 2],
-  [6, 0.05],
-  [24, 4.95],
-  [10, 0.03],
-  [14, 1.47],
-];
-const RACE_AND_WAITS: [number, number][] = [
-  [10, 0.03],
-  [50, 10.04],
-  [20, 0.1],
-];
-const FORGOTTEN: [number, number][] = [
-  [50, 10],
-  [250, 0.5],
-];
-const WALKED_HOME: [number, number][] = [
-  [106, 21.2],
-  [19, 1.4],
-];
-const SLOW_BIKE: [number, number][] = [
-  [55, 10.05],
-  [6, 0.15],
-  [15, 4],
-];
-
-test('recordings that overlap are one run, and separate runs stay apart', async () => {
-  type Kind = [(world: TestWorld, recording: Recording) => Promise<unknown>, Recording];
-  const strength = (world: TestWorld) => entry(world, { type: 'STRENGTH', km: 0 });
-  const cases: [string, Kind[], number[]][] = [
+    // Several a day.
+    ['one after the other', [6, 6], by(phone, {}), by(watch, { at: 30 })],
     [
-      'phone in the queue, watch at the line',
-      [
-        [phone, { minutes: 118, km: 21.4 }],
-        [watch, { at: 9, minutes: 109, km: 21.15 }],
-      ],
-      [21.15],
+      'to work recorded, and home entered',
+      [16, 17],
+      by(phone, { at: -DAY, minutes: 88, km: 16 }),
+      by(entry, { at: 600 - DAY, minutes: 95, km: 17 }),
     ],
+    ['heat and final', [1.5, 1.5], by(entry, { minutes: 4, km: 1.5 }), by(entry, { at: 200, minutes: 4, km: 1.5 })],
     [
-      'a belt, and a wrist that guesses',
-      [
-        [phone, { type: 'INDOOR_RUN', km: 7 }],
-        [watch, { activityType: 'INDOOR_RUN', km: 5.8 }],
-      ],
-      [7],
-    ],
-    [
-      'a belt, and a wrist that guesses too much and goes on to the changing room',
-      [
-        [phone, { type: 'INDOOR_RUN', km: 8, minutes: 45 }],
-        [watch, { activityType: 'INDOOR_RUN', km: 9.3, minutes: 53 }],
-      ],
-      [8],
-    ],
-    [
-      'a phone that left the treadmill halfway',
-      [
-        [phone, { type: 'INDOOR_RUN', km: 4, minutes: 22 }],
-        [watch, { activityType: 'INDOOR_RUN', km: 6.9, minutes: 45 }],
-      ],
-      [6.9],
-    ],
-    [
-      'a phone whose clock was put back between two runs, the second one also on a watch',
-      [
-        [phone, {}],
-        [phone, { id: 'b', at: 1, km: 5.9 }],
-        [watch, { at: 1, km: 5.8 }],
-      ],
-      [6, 5.8],
-    ],
-    [
-      'a watch whose battery died',
-      [
-        [phone, { minutes: 60, km: 12 }],
-        [watch, { minutes: 20, km: 4 }],
-      ],
-      [12],
-    ],
-    [
-      'a watch that died in a half marathon',
-      [
-        [phone, { minutes: 106, km: 21.2 }],
-        [watch, { minutes: 85, km: 17 }],
-      ],
-      [21.2],
-    ],
-    [
-      'a watch that died, and a phone that waited before the start and after the finish',
-      [
-        [phone, { minutes: 80, km: 10.17, parts: RACE_AND_WAITS }],
-        [watch, { at: 10, minutes: 42, km: 8.45 }],
-      ],
-      [10.17],
-    ],
-    [
-      'a phone that was forgotten after a race, and a jog with the watch meanwhile',
-      [
-        [phone, { at: -60, minutes: 300, km: 10.5, parts: FORGOTTEN }],
-        [watch, { at: 120, minutes: 13, km: 2 }],
-      ],
-      [10.5, 2],
-    ],
-    [
-      'a watch that was started late in a marathon',
-      [
-        [watch, { at: 16, minutes: 209, km: 39 }],
-        [phone, { minutes: 225, km: 42.3 }],
-      ],
-      [42.3],
-    ],
-    [
-      'a watch that was left paused for a while',
-      [
-        [phone, { minutes: 106, km: 21.2 }],
-        [watch, { minutes: 106, km: 17 }],
-      ],
-      [21.2],
-    ],
-    [
-      'a phone that went home by car',
-      [
-        [phone, { minutes: 131, km: 40.35 }],
-        [watch, { minutes: 106, km: 21.15 }],
-      ],
-      [21.15],
-    ],
-    [
-      'a phone that went home on a slow bike',
-      [
-        [phone, { minutes: 76, km: 14.2, parts: SLOW_BIKE }],
-        [watch, { minutes: 55, km: 10.02 }],
-      ],
-      [10.02],
-    ],
-    [
-      'a phone that went home on foot',
-      [
-        [phone, { minutes: 125, km: 22.6, parts: WALKED_HOME }],
-        [watch, { minutes: 106, km: 21.15 }],
-      ],
-      [21.15],
-    ],
-    [
-      'a marathon entered after its watch died',
-      [
-        [watch, { minutes: 184, km: 35 }],
-        [entry, { minutes: 225, km: 42.2 }],
-      ],
-      [42.2],
-    ],
-    [
-      'a half marathon entered, of which the phone has the smaller part',
-      [
-        [entry, { minutes: 106, km: 21.1 }],
-        [phone, { at: 2, minutes: 50, km: 10.2 }],
-      ],
-      [21.1],
-    ],
-    [
-      'a half marathon in two recordings, and its official time',
-      [
-        [phone, { minutes: 64, km: 12.1 }],
-        [watch, { at: 65, minutes: 47, km: 8.9 }],
-        [entry, { minutes: 112, km: 21.1 }],
-      ],
-      [21.1],
-    ],
-    [
-      'the same, entered hours later at the proposed time',
-      [
-        [entry, { at: 239, minutes: 112, km: 21.1 }],
-        [phone, { minutes: 42, km: 8 }],
-        [phone, { id: 'b', at: 43, minutes: 69, km: 13.1 }],
-      ],
-      [21.1],
-    ],
-    [
-      'an official time, and a recording that has the jogs to and from the race as well',
-      [
-        [phone, { minutes: 52, km: 8.5, parts: JOGS_AND_RACE }],
-        [entry, { at: 10, minutes: 24, km: 5 }],
-      ],
-      [8.5],
-    ],
-    [
-      'the same, entered hours later at the proposed time',
-      [
-        [phone, { minutes: 52, km: 8.5, parts: JOGS_AND_RACE }],
-        [entry, { at: 238, minutes: 24, km: 5 }],
-      ],
-      [8.5],
-    ],
-    [
-      'the same of a race that was measured short, with waits around it',
-      [
-        [phone, { minutes: 68, km: 8.5, parts: SHORT_RACE }],
-        [entry, { at: 238, minutes: 24, km: 5 }],
-      ],
-      [8.5],
-    ],
-    [
-      'ten steady kilometres in the morning, and five later on',
-      [
-        [phone, { minutes: 50, km: 10 }],
-        [entry, { at: 238, minutes: 25, km: 5 }],
-      ],
-      [10, 5],
-    ],
-    [
-      'an entry of the run that has just ended, at the proposed time',
-      [
-        [phone, { at: 270, minutes: 26, km: 5 }],
-        [entry, { at: 239, minutes: 26, km: 5 }],
-      ],
-      [5],
-    ],
-    [
-      'the same for a run that was longer than the proposal thinks',
-      [
-        [watch, { at: 165, minutes: 106, km: 21.1 }],
-        [entry, { at: 238, minutes: 106, km: 21.1 }],
-      ],
-      [21.1],
-    ],
-    [
-      'a half marathon in the morning, entered at noon at the proposed time',
-      [
-        [watch, { minutes: 85, km: 17 }],
-        [entry, { at: 238, minutes: 106, km: 21.1 }],
-      ],
-      [21.1],
-    ],
-    [
-      "yesterday's half marathon, and today's run at that time of day",
-      [
-        [watch, { at: -24 * 60, minutes: 106, km: 21.15 }],
-        [entry, { at: 238 - 24 * 60, minutes: 106, km: 21.1 }],
-        [phone, { at: 200, minutes: 100, km: 18 }],
-      ],
-      [18, 21.15],
-    ],
-    [
-      'a jog in the morning, and a half marathon that only its entry tells of',
-      [
-        [phone, { minutes: 26, km: 5 }],
-        [entry, { at: 238, minutes: 106, km: 21.1 }],
-      ],
-      [21.1, 5],
-    ],
-    [
-      'a double day, the second run entered at the proposed time',
-      [
-        [phone, { at: 190, minutes: 26, km: 5 }],
-        [entry, { at: 239, minutes: 26, km: 5 }],
-      ],
-      [5, 5],
-    ],
-    [
-      'a double day, both recorded',
-      [
-        [phone, { minutes: 26, km: 5 }],
-        [watch, { at: 60, minutes: 26, km: 5 }],
-      ],
-      [5, 5],
-    ],
-    [
-      'a double day, one of them entered',
-      [
-        [phone, { minutes: 26, km: 5 }],
-        [entry, { at: 60, minutes: 26, km: 5 }],
-      ],
-      [5, 5],
-    ],
-    [
-      'a watch that may not tell the way',
-      [
-        [phone, {}],
-        [watch, { distance: [] }],
-      ],
-      [6],
-    ],
-    [
-      'a phone that was started again',
-      [
-        [phone, { minutes: 20, km: 4 }],
-        [phone, { id: 'b', at: 21, minutes: 9, km: 1.8 }],
-        [watch, {}],
-      ],
-      [6],
-    ],
-    [
-      'one after the other',
-      [
-        [phone, {}],
-        [watch, { at: 30 }],
-      ],
-      [6, 6],
+      'two entered in a row, at the time which the form proposes',
+      [5, 8],
+      by(entry, { at: 238, km: 5 }),
+      by(entry, { at: 239, km: 8 }),
     ],
     [
       'a warm-up that was ended only at the start of the race',
-      [
-        [phone, { minutes: 22, km: 3 }],
-        [watch, { at: 20, minutes: 40, km: 10 }],
-      ],
-      [10, 3],
+      [3, 10],
+      by(phone, { minutes: 22, km: 3 }),
+      by(watch, { at: 20, minutes: 40, km: 10 }),
     ],
     [
-      'a phone left paused for hours',
-      [
-        [phone, { minutes: 290, km: 6, paused: 260 }],
-        [watch, { at: 120 }],
-      ],
-      [6, 6],
+      'a phone left paused, and the next run',
+      [6, 5],
+      by(phone, { parts: [leg(30, 6), leg(260, 0)] }),
+      by(watch, { at: 120, km: 5 }),
     ],
     [
-      'an entry whose time is only a guess',
-      [
-        [phone, {}],
-        [entry, { at: 5, km: 12 }],
-      ],
-      [12, 6],
+      'a phone forgotten on the table, and the next run',
+      [10.5, 2],
+      by(phone, { parts: [leg(50, 10), leg(250, 0.5)] }),
+      by(watch, { at: 180, minutes: 13, km: 2 }),
     ],
     [
-      'a race without the phone, its cool-down recorded, entered right after at the proposed time',
-      [
-        [phone, { at: 275, minutes: 12, km: 2 }],
-        [entry, { at: 239, minutes: 50, km: 10 }],
-      ],
+      'two of a phone whose clock was put back between them',
+      [6, 5.9],
+      by(phone, {}),
+      by(phone, { id: 'b', at: 1, km: 5.9 }),
+    ],
+    ['strength in the same hour', [6, 0], by(phone, {}), by(entry, { type: 'STRENGTH', km: 0 })],
+
+    // A phone and a watch.
+    [
+      'a phone in the queue, and a watch at the line',
+      [21.15],
+      by(phone, { minutes: 118, km: 21.4 }),
+      by(watch, { at: 9, minutes: 109, km: 21.15 }),
+    ],
+    [
+      'a phone that died at the summit',
+      [18],
+      by(phone, { minutes: 63, km: 9 }),
+      by(watch, { parts: [leg(63, 9), leg(34, 9)] }),
+    ],
+    ['a watch that died', [12], by(phone, { minutes: 60, km: 12 }), by(watch, { minutes: 20, km: 4 })],
+    ['the same in a fast wheelchair', [42.2], by(phone, { minutes: 81, km: 42.2 }), by(watch, { minutes: 40, km: 21 })],
+    [
+      'a watch that was started late',
+      [42.3],
+      by(watch, { at: 16, minutes: 209, km: 39 }),
+      by(phone, { minutes: 225, km: 42.3 }),
+    ],
+    [
+      'a watch that was left paused for a while',
+      [21.2],
+      by(phone, { minutes: 106, km: 21.2 }),
+      by(watch, { parts: [leg(80, 17), leg(26, 0)] }),
+    ],
+    ['a watch that may not tell the way', [6], by(phone, {}), by(watch, { distance: [] })],
+    [
+      'a phone that was started again',
+      [6],
+      by(phone, { minutes: 20, km: 4 }),
+      by(phone, { id: 'b', at: 21, minutes: 9, km: 1.8 }),
+      by(watch, {}),
+    ],
+    [
+      'a watch that was started again after a rest, in which the phone was paused',
+      [8],
+      by(phone, { parts: [leg(24, 4), leg(40, 0), leg(24, 4)] }),
+      by(watch, { minutes: 24, km: 4 }),
+      by(watch, { id: 'b', at: 64, minutes: 24, km: 4 }),
+    ],
+    [
+      'a watch that has only the way back after such a rest',
+      [6],
+      by(phone, { parts: [leg(18, 3), leg(60, 0), leg(18, 3)] }),
+      by(watch, { at: 78, minutes: 18, km: 3 }),
+    ],
+    [
+      'a phone that went home by car',
+      [21.15],
+      by(phone, { parts: [leg(106, 21.2), leg(25, 19)] }),
+      by(watch, { minutes: 106, km: 21.15 }),
+    ],
+    [
+      'two legs of a relay, and a watch left on in the van',
+      [8, 8],
+      by(phone, { minutes: 40, km: 8 }),
+      by(phone, { id: 'b', at: 180, minutes: 40, km: 8 }),
+      by(watch, { parts: RELAY }),
+    ],
+    [
+      'a belt, and a wrist that guesses',
+      [7],
+      by(phone, { type: 'INDOOR_RUN', km: 7 }),
+      by(watch, { activityType: 'INDOOR_RUN', km: 5.8 }),
+    ],
+    [
+      'a belt, and a wrist that goes on to the changing room',
+      [8],
+      by(phone, { type: 'INDOOR_RUN', minutes: 45, km: 8 }),
+      by(watch, { activityType: 'INDOOR_RUN', minutes: 53, km: 9.3 }),
+    ],
+    [
+      'a phone that left the treadmill halfway',
+      [6.9],
+      by(phone, { type: 'INDOOR_RUN', minutes: 22, km: 4 }),
+      by(watch, { activityType: 'INDOOR_RUN', minutes: 45, km: 6.9 }),
+    ],
+
+    // An entry is the runner's word.
+    ['a marathon whose watch died', [42.2], by(watch, { minutes: 184, km: 35 }), by(entry, { minutes: 225, km: 42.2 })],
+    [
+      'a wrist that guessed too much on a treadmill',
+      [5],
+      by(watch, { activityType: 'INDOOR_RUN', km: 6 }),
+      by(entry, { type: 'INDOOR_RUN', km: 5 }),
+    ],
+    [
+      'a half marathon in two recordings',
+      [21.1],
+      by(phone, { minutes: 64, km: 12.1 }),
+      by(watch, { at: 65, minutes: 47, km: 8.9 }),
+      by(entry, { minutes: 112, km: 21.1 }),
+    ],
+    [
+      'two runs that a phone recorded as one',
+      [5, 4],
+      by(phone, { parts: [leg(30, 5), leg(60, 0.1), leg(25, 4)] }),
+      by(entry, { km: 5 }),
+      by(entry, { at: 90, minutes: 25, km: 4 }),
+    ],
+    [
+      'a race without the phone, and the recorded jog home',
       [10, 2],
-    ],
-    [
-      'the same with a long jog home',
-      [
-        [phone, { at: 270, minutes: 18, km: 3 }],
-        [entry, { at: 239, minutes: 26, km: 5 }],
-      ],
-      [3, 5],
-    ],
-    [
-      'a race whose recording broke off, entered right after at the proposed time',
-      [
-        [phone, { at: 240, minutes: 31, km: 6 }],
-        [entry, { at: 239, minutes: 52, km: 10 }],
-      ],
-      [10],
-    ],
-    [
-      'ten kilometres in the morning, and sixteen entered later on',
-      [
-        [phone, { minutes: 60, km: 10 }],
-        [entry, { at: 238, minutes: 96, km: 16 }],
-      ],
-      [10, 16],
-    ],
-    [
-      'a race entered again, since its time was mistyped',
-      [
-        [phone, { minutes: 31, km: 6 }],
-        [entry, { minutes: 25, km: 10 }],
-        [entry, { minutes: 42, km: 10 }],
-        [entry, { minutes: 52, km: 10 }],
-      ],
-      [10],
-    ],
-    [
-      'two runs of a length, both entered at the proposed time',
-      [
-        [entry, { at: 238, minutes: 26, km: 5 }],
-        [entry, { at: 239, minutes: 28, km: 5 }],
-      ],
-      [5, 5],
-    ],
-    [
-      'two entries',
-      [
-        [entry, {}],
-        [entry, { km: 6.1 }],
-      ],
-      [6, 6.1],
-    ],
-    [
-      'two entries, and a recording that would fit both',
-      [
-        [entry, {}],
-        [entry, { at: 5, km: 5.4 }],
-        [phone, { at: 2 }],
-      ],
-      [6, 5.4],
-    ],
-    [
-      'strength in the same hour',
-      [
-        [phone, {}],
-        [strength, {}],
-      ],
-      [6, 0],
+      by(entry, { minutes: 50, km: 10 }),
+      by(phone, { at: 45, minutes: 12, km: 2 }),
     ],
   ];
-  for (const [name, recordings, expected] of cases) {
-    const world = await newWorld(options);
-    for (const [record, recording] of recordings) await record(world, recording);
-    const found = (await runsOf(world)).map(({ summary }) => summary.distance / 1000);
-    assert.deepEqual(found.toSorted(), expected.toSorted(), name);
+  for (const [name, km, ...recordings] of cases) {
+    for (const inTurn of [recordings, recordings.toReversed()]) {
+      const world = await newWorld(options);
+      for (const record of inTurn) await record(world);
+      const found = (await runsOf(world)).map(({ summary }) => Math.round(summary.distance) / 1000);
+      assert.deepEqual(found.toSorted(), km.toSorted(), name);
+    }
   }
 });

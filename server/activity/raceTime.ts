@@ -6,6 +6,7 @@ import { effortOfRun } from '../plan/index.ts';
 import { completedWorkouts } from '../workout/workouts.ts';
 import { type Activity, type Effort, streams } from './activities.ts';
 import { fastestOver, hardestOver, MISMEASURED, onFoot, type Progress, ROUNDED_UP } from './analyse.ts';
+import { isEntry } from './merge.ts';
 
 /** Empty for a run that was entered, or of which only the totals are known. */
 function progressOf(context: RunnerContext, id: string): Progress[] {
@@ -20,13 +21,13 @@ export const courseOf = (km: number) =>
 /** Metres, half a tenth of a mile: an entry says 26.2 miles where a marathon is meant. */
 const ENTERED_IN_TENTHS = 80;
 
+const isEntered = ({ duplicates = [], ...run }: Activity) => [run, ...duplicates].some(isEntry);
+
 /** The official seconds, if the runner has entered them, by themselves or beside a recording. */
-function enteredOver({ duplicates = [], ...run }: Activity, course: number): number | undefined {
-  const entry = [run, ...duplicates].find(
-    ({ recordType, summary }) =>
-      recordType === 'MANUAL' && Math.abs(summary.distance - course) <= ENTERED_IN_TENTHS && summary.totalTime > 0,
-  );
-  return entry && entry.summary.totalTime / 1000;
+function enteredOver(run: Activity, course: number): number | undefined {
+  const { distance, totalTime } = run.summary;
+  const isOver = isEntered(run) && Math.abs(distance - course) <= ENTERED_IN_TENTHS && totalTime > 0;
+  return isOver ? totalTime / 1000 : undefined;
 }
 
 /** Whoever ran so much more or less of a course ran something else. */
@@ -43,8 +44,8 @@ const GAVE_UP = 1.15;
 export function secondsOver(context: RunnerContext, run: Activity, course: number): number | undefined {
   const official = enteredOver(run, course);
   if (official) return official;
-  const { id, summary, fastestTimes, isEntered } = run;
-  const samples = isEntered ? [] : progressOf(context, id);
+  const { id, summary, fastestTimes } = run;
+  const samples = isEntered(run) ? [] : progressOf(context, id);
   const { time, distance: total } = samples.at(-1) ?? { time: summary.totalTime / 1000, distance: summary.distance };
   if (total < course * (1 - SAME_COURSE)) return undefined;
 

@@ -6,10 +6,9 @@ import type { RunnerContext } from '../context.ts';
 import { between, metres, milliseconds, moment, text, zoneOffset } from '../input.ts';
 import type { Activity } from './activities.ts';
 import { addressOf } from './address.ts';
-import { analyse, type Sample } from './analyse.ts';
+import { analyse } from './analyse.ts';
 import { copyToStrava, saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
-import { withoutWayHome } from './wayHome.ts';
 
 /**
  * A refused run never leaves the phone, so a figure that the run can do without is dropped where it makes no sense.
@@ -77,50 +76,19 @@ export const upload = z.object({
   } satisfies Record<Exclude<keyof RecordedActivity, Unread>, z.ZodType>),
 });
 
-type Workout = z.output<typeof upload>['workout'];
-
-const speedOver = (metres: number, milliseconds: number) => (milliseconds > 0 ? metres / (milliseconds / 1000) : 0);
-
-/** The totals and laps of a run whose recording went on after this sample. */
-function endedAt({ summary, laps }: Workout, { time, movingTime = time, distance }: Sample) {
-  const [totalTime, moving] = [time * 1000, movingTime * 1000];
-  const end = summary.startTimestamp + totalTime;
-  const whole = { totalTime, movingTime: moving, distance, averageSpeed: speedOver(distance, moving) };
-  let before = 0;
-  const lapsUntilThen = laps
-    .filter(({ startTimestamp = 0 }) => startTimestamp < end)
-    .map((lap) => {
-      const { startTimestamp: start = 0, totalTime = 0, movingTime = totalTime } = lap;
-      const metres = Math.min(lap.distance ?? 0, distance - before);
-      before += metres;
-      if (start + totalTime <= end) return lap;
-      const times = { totalTime: end - start, movingTime: Math.min(movingTime, end - start) };
-      return {
-        ...lap,
-        ...times,
-        distance: metres,
-        averageSpeed: speedOver(metres, times.movingTime),
-        maxSpeed: undefined,
-      };
-    });
-  return { summary: { ...summary, ...whole, maxSpeed: undefined, endCoordinate: undefined }, laps: lapsUntilThen };
-}
-
 /** Stored at once and served a moment later, as the hosted service takes time to look at a run. */
 export function receiveRun(
   context: RunnerContext,
   { workoutId, workout, syncStrava }: z.output<typeof upload>,
 ): Activity {
-  const { id, type, recordType, name, description, privateNote, tzOffset, waypoints } = workout;
-  const start = workout.summary.startTimestamp;
-  const recorded = waypoints.map(({ timestamp, movingTime, ...waypoint }) => ({
+  const { id, type, recordType, name, description, privateNote, tzOffset, summary, laps, waypoints } = workout;
+  const start = summary.startTimestamp;
+  const samples = waypoints.map(({ timestamp, movingTime, ...waypoint }) => ({
     ...waypoint,
     time: (timestamp - start) / 1000,
     movingTime: movingTime && movingTime / 1000,
   }));
-  const samples = withoutWayHome(context, recorded);
   const found = analyse(samples, recordType === 'PHONE');
-  const { summary, laps } = samples.length < recorded.length ? endedAt(workout, samples.at(-1)!) : workout;
   const arrivesAt = context.now() + context.settings.uploadSeconds * 1000;
   return saveActivity(
     context,

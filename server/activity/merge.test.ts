@@ -415,6 +415,12 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
       by(entry, { at: 90, minutes: 25, km: 4 }),
     ],
     [
+      'a phone that was forgotten after a run, and the next run entered',
+      [10, 5],
+      by(phone, { parts: [leg(50, 10), leg(400, 0.3)] }),
+      by(entry, { at: 200, km: 5 }),
+    ],
+    [
       'a race without the phone, and the recorded jog home',
       [10, 2],
       by(entry, { minutes: 50, km: 10 }),

@@ -89,7 +89,7 @@ function sortOut(all: Activity[]): Activity[][] {
     const entered = runs.find(([, ...others]) => others.some((last) => isEntry(last) && coverSameTime(last, entry)));
     if (entered) entered.push(entry);
     else {
-      const parts = runs.filter((run) => !run.some(isEntry) && coverSameTime(run[0]!, entry));
+      const parts = runs.filter((run) => !run.some(isEntry) && isSameRun(run[0]!, entry));
       // The longest part tells the most.
       const run = parts.toSorted(([a], [b]) => b!.summary.distance - a!.summary.distance).flat();
       runs = [...runs.filter((each) => !parts.includes(each)), [...run, entry]];

@@ -183,6 +183,15 @@ test('an entered best that is slower than the current one stands in the list as 
   assert.deepEqual(await bests(), [[24, true]]);
 });
 
+test('a best that was entered is the runner’s word, however fast', async () => {
+  const world = await newWorld({ now });
+  await ask(world, 'new', 'UpdatePb', { input: { pbKey: 'FIVEKM', time: 700_000, createdOn: today } });
+  await addRun(world, 10, 25, 8);
+  const { getPbs } = await ask(world, 'new', 'GetAllPbs');
+  const timeOf = (metres: number) => getPbs.find(({ distance }: { distance: number }) => distance === metres)?.time;
+  assert.deepEqual([timeOf(5000), timeOf(10_000)], [700_000, 1_500_000]);
+});
+
 test('a marathon entered as 26.2 miles or as 42.2 km is a best over the marathon, to the second', async () => {
   const world = await newWorld({ now });
   await addRun(world, 26.2 * 1.609344, 240, 8);

@@ -1,12 +1,11 @@
 import type { PbType } from '../../src/api/enums.ts';
-import { BEST_METRES, isPossibleTime, possibleTimes } from '../../src/text/constants/raceTimes.ts';
+import { BEST_METRES, possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
-import { activitiesOf, isRun } from './activities.ts';
+import { activitiesOf, type Effort, isRun } from './activities.ts';
+import { isEntry } from './merge.ts';
 import { effortsOf } from './raceTime.ts';
-
-const kmOf = (type: PbType) => BEST_METRES[type] / 1000;
 
 /** A best that the runner has entered, or the mark that one from an activity was deleted. */
 interface BestRow extends Row {
@@ -49,16 +48,17 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
       const { id, createdOn, duplicates = [] } = activity;
       // It may have been deleted before this recording stood for the run.
       const isDeleted = (type: PbType) => [activity, ...duplicates].some((each) => deleted.has(`${type}_${each.id}`));
+      // Somebody went on by car, or a position was wrong. What was entered is the runner's word.
+      const isBelievable = ({ type, time }: Effort) =>
+        isEntry(activity) || time / 1000 >= possibleTimes(BEST_METRES[type] / 1000)[0];
       return effortsOf(context, activity)
-        .filter(({ type }) => !isDeleted(type))
+        .filter((effort) => !isDeleted(effort.type) && isBelievable(effort))
         .map(({ type, time }) => ({ id: `${type}_${id}`, type, activityId: id, time, createdOn }));
     });
 
   const fastest = new Map<PbType, Omit<Best, 'isNew'>>();
   const bests: Omit<Best, 'isNew'>[] = [];
-  // Somebody went on by car, or a position was wrong.
-  const efforts = [...entered, ...run].filter(({ type, time }) => time / 1000 >= possibleTimes(kmOf(type))[0]);
-  for (const effort of efforts.sort((a, b) => a.createdOn - b.createdOn)) {
+  for (const effort of [...entered, ...run].sort((a, b) => a.createdOn - b.createdOn)) {
     const former = fastest.get(effort.type);
     const active = !former || effort.time < former.time;
     // What the runner has entered can be seen and deleted, however slow it was.
@@ -73,7 +73,6 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
 }
 
 export function addBest(context: RunnerContext, type: PbType, time: number, createdOn: number): Best {
-  if (!isPossibleTime(kmOf(type), time / 1000)) throw new Refusal(`The time ${time} is not possible for ${type}`);
   const id = `${type}_${context.newId()}`;
   rows(context).put({ id, runner: context.runner, type, time, createdOn });
   return bestsOf(context).find((best) => best.id === id)!;

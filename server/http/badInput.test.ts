@@ -28,7 +28,7 @@ test('a change that makes no sense is refused with its reason and leaves nothing
     ['UpdateParameters', { estimatedRaceTime: '0:51', estimatedRaceTimeType: 'TEN_K' }, /not possible/],
     ['UpdateParameters', { estimatedRaceTimeType: 'MARATHON' }, /not possible/],
     ['CreateSubOrder', { ...order, raceTime: '2:05', raceTimeType: 'Marathon' }, /not possible/],
-    ['UpdatePb', { pbKey: 'TENKM', time: 51_000 }, /not possible/],
+    ['UpdatePb', { pbKey: 'TENKM', time: 0 }, /time/],
     ['UpdateStrengthV2', { sessionsPerWeek: 1_000_000 }, /sessionsPerWeek/],
     ['UpdateTimeZone', { timeZone: 'Mars/Olympus' }, /Unknown time zone/],
     ['UpdateProfilePicture', { image: 'aGVsbG8=', mime: 'image/png\r\nX: y' }, /photograph/],

@@ -5,14 +5,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { clock } from '@/platform/clock';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
-import { RaceTimeRangeAlert } from '@/running/questions/RaceTimeRangeAlert';
 import { logger } from '@/services/logger';
 import type { ROUTE_USER_EDIT_PB, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
-import { BEST_METRES, isPossibleTime } from '@/text/constants/raceTimes';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 import { getTimeStringFromSeconds } from '@/text/time';
-import { METERS_PER_KM } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
 import { AppDatePicker } from '@/ui/AppDatePicker';
 import { AppScreen } from '@/ui/AppScreen';
@@ -42,11 +39,9 @@ export function UserEditPbScreen({
   const [date, setDate] = useState(() => new Date(clock.now()));
   const [seconds, setSeconds] = useState(Math.floor((pb?.time ?? 0) / 1000));
   const addPb = useAddPb();
-  const [state, setState] = useState<'editing' | 'outOfRange' | 'saving' | 'failed'>('editing');
+  const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
 
-  const km = BEST_METRES[type] / METERS_PER_KM;
   const save = () => {
-    if (!isPossibleTime(km, seconds)) return setState('outOfRange');
     setState('saving');
     addPb({ pbKey: type, time: seconds * 1000, createdOn: date.getTime() }).then(
       () => navigation.isFocused() && navigation.goBack(),
@@ -108,7 +103,6 @@ export function UserEditPbScreen({
         seconds={seconds}
         onDone={(chosen) => chosen !== undefined && setSeconds(chosen)}
       />
-      <RaceTimeRangeAlert km={km} isOpen={state === 'outOfRange'} onClose={() => setState('editing')} />
     </AppScreen>
   );
 }

@@ -1,6 +1,8 @@
 import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
 
-import { Kind } from 'graphql';
+import { Kind, parse, print, visit } from 'graphql';
 
 import { asDay } from '@/services/calendarDay';
 
@@ -9,6 +11,17 @@ import { possibleTypes } from './generated/possibleTypes';
 
 it('has the generated files that the schema and the operations give', () => {
   execFileSync('node', ['tools/api/generate.ts', '--check'], { stdio: 'pipe' });
+});
+
+/** The hosted backend refuses every request that names a field it doesn't know. This changes only together with it. */
+it('is the schema of the hosted backend', () => {
+  const files = readdirSync('src/api/schema').map((file) => readFileSync(`src/api/schema/${file}`, 'utf8'));
+  const { definitions } = visit(parse(files.join('\n')), { enter: (node) => ({ ...node, description: undefined }) });
+  const fields = definitions.flatMap((type) =>
+    'fields' in type ? type.fields!.map((field) => `${type.name.value}.${print(field)}`) : print(type),
+  );
+  const hash = createHash('sha256').update(fields.sort().join('\n')).digest('hex');
+  expect([fields.length, hash.slice(0, 16)]).toEqual([1308, 'bda4ea4cdd49cb26']);
 });
 
 /** The server decides by these which parts of a document an object answers. */

@@ -1,8 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { type UpdateParametersInput, useUpdateParametersMutation } from '@/api';
+import { type UpdateParametersInput, useAppClient, useUpdateParametersMutation } from '@/api';
 import type { RefetchList } from '@/api/client/AppClient';
+import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_PLAN_EDIT_OVERVIEW } from '@/services/routes';
@@ -20,31 +21,33 @@ interface PlanUpdateOptions {
 
 export type PlanUpdate = ReturnType<typeof usePlanUpdate>;
 
+/** What the server takes together with a change. */
+type RestOf<Input> = (order: PlanOrder) => Partial<Input> | false;
+
 /**
- * For a screen that edits a setting of the active plan: sends it, waits for the new plan and leaves. Send only what was
- * chosen: the rest may have been changed on another phone. What the server takes only as a whole, or what has to fit the
- * rest, is read anew first, in a function given to `update`. It answers `false` if nothing is to be sent after all.
+ * For a screen that edits a setting of the active plan: sends it, waits for the new plan and leaves. Name only what was
+ * chosen. What goes with it is taken from the plan as the server has it by then, since another phone may have changed
+ * it: a second function picks that, or answers `false` if nothing is to be sent after all.
  *
  *     const planUpdate = usePlanUpdate();
  *     const save = () => (terrain === params.terrain ? planUpdate.leave() : planUpdate.update({ terrain }));
+ *     const save = () => planUpdate.update({ runsPerWeek }, weekOf);
  *     <PlanEditUpdateScreen planUpdate={planUpdate}>…</PlanEditUpdateScreen>
  */
 export function usePlanUpdate({ customBackNavigation, refetchQueries }: PlanUpdateOptions = {}) {
   const [updateParameters] = useUpdateParametersMutation({ refetchQueries });
   return usePlanChange(
-    async (change: UpdateParametersInput | (() => Promise<UpdateParametersInput | false>)) => {
-      const input = typeof change === 'function' ? await change() : change;
-      return input && (await updateParameters({ variables: { input } })).data?.updateParameters;
-    },
+    async (input: UpdateParametersInput) => (await updateParameters({ variables: { input } })).data?.updateParameters,
     { customBackNavigation },
   );
 }
 
 /** The same for what has a request of its own, such as the plan's strength sessions. */
 export function usePlanChange<Input>(
-  request: (input: Input) => Promise<OrderAnswer | null | undefined | false>,
+  request: (input: Input) => Promise<OrderAnswer | null | undefined>,
   { customBackNavigation }: Pick<PlanUpdateOptions, 'customBackNavigation'> = {},
 ) {
+  const client = useAppClient();
   const navigation = useNavigation();
   const { name } = useRoute();
   const [progress, setProgress] = useState<{ loading: boolean; error?: Error }>({ loading: false });
@@ -58,13 +61,20 @@ export function usePlanChange<Input>(
   // Whoever has followed a link during the wait stays there.
   const orderWait = useOrderWait({ onComplete: () => navigation.isFocused() && leave() });
 
-  const update = async (input: Input) => {
+  const send = async (change: Input, restOf: RestOf<Input>) => {
+    const order = (await client.loadPlan())?.getActiveOrderV2;
+    if (!order) throw new Error('There is no plan');
+    const rest = restOf(order);
+    return rest && request({ ...rest, ...change });
+  };
+
+  const update = async (change: Input, restOf?: RestOf<Input>) => {
     // Every request counts towards the runner's edit limit.
     if (isSending.current) return;
     isSending.current = true;
     setProgress({ loading: true });
     const { isTaken, error } = await orderWait
-      .placeOrder(() => request(input))
+      .placeOrder(() => (restOf ? send(change, restOf) : request(change)))
       .then(
         (isOrdered) => ({ isTaken: isOrdered, error: undefined }),
         (failure: Error) => ({ isTaken: false, error: failure }),
@@ -77,7 +87,7 @@ export function usePlanChange<Input>(
   };
 
   return {
-    /** Sends only the given fields. Never rejects: a failure is `error`, a refusal opens the limit's alert. */
+    /** Never rejects: a failure, also to read the plan, is `error`, and a refusal opens the limit's alert. */
     update,
     /** Goes where a finished edit goes, for when there is nothing to send. */
     leave,

@@ -27,7 +27,7 @@ import {
   StrengthSessionLengthSelection,
 } from './selections';
 import * as testIDs from './testIDs';
-import { useStrengthUpdate } from './useStrengthUpdate';
+import { strengthWeekOf, useStrengthUpdate } from './useStrengthUpdate';
 
 // Each changes one strength setting of the active plan.
 
@@ -102,7 +102,9 @@ export function HowLongStrengthSessions({
   const [sessionLength, setSessionLength] = useState(params.timeAvailable);
 
   const save = () =>
-    sessionLength === params.timeAvailable ? planUpdate.leave() : planUpdate.update({ timeAvailable: sessionLength });
+    sessionLength === params.timeAvailable
+      ? planUpdate.leave()
+      : planUpdate.update({ timeAvailable: sessionLength }, strengthWeekOf);
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>
@@ -141,7 +143,7 @@ export function HowManyStrengthDaysScreen({
 
   const save = () => {
     const change = { sessionsPerWeek: numberOfDays };
-    if (fits) void planUpdate.update(change);
+    if (fits) void planUpdate.update(change, strengthWeekOf);
     else navigateTo(navigation, route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS, { ...params, ...change });
   };
 
@@ -189,10 +191,10 @@ export function WhatStrengthDaysScreen({ route: { params } }: Props<typeof route
           disabled: daysAvailable.length < sessionsPerWeek,
           loading: planUpdate.loading,
           onPress: () =>
-            planUpdate.update({
-              ...(isChosen && { sessionsPerWeek }),
-              daysAvailable: sortDaysOfWeek(daysAvailable),
-            }),
+            planUpdate.update(
+              { ...(isChosen && { sessionsPerWeek }), daysAvailable: sortDaysOfWeek(daysAvailable) },
+              strengthWeekOf,
+            ),
           trackingEvent: { name: 'What Strength Day Of Week Continue Pressed' },
         }}
       >

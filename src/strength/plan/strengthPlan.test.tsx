@@ -4,6 +4,7 @@ import * as route from '@/services/routes';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server } from '@/testing';
 import { choose } from '@/testing/questions';
 
+import { ask } from '../../../e2e/support/world.ts';
 import {
   HowLongStrengthSessions,
   HowManyStrengthDaysScreen,
@@ -23,27 +24,34 @@ const isDisabled = (testID: string) => screen.getByTestId(testID).getAttribute('
 
 const week = { timeAvailable: '45', sessionsPerWeek: 2, daysAvailable: ['TUESDAY', 'THURSDAY'] } as const;
 const params = { ...week, daysAvailable: [...week.daysAvailable] };
+const zoe = {
+  as: 'zoe',
+  world: {
+    config: { planSeconds: 0 },
+    accounts: { zoe: { plan: { strength: { days: params.daysAvailable, minutes: 45 } } } },
+  },
+} as const;
 
 describe('"Update" sends', () => {
   const edits = {
     ability: () =>
       renderScreen(route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY, WhatsYourStrengthAbilityScreen, {
-        ...friend,
+        ...zoe,
         params: { ability: 'BEGINNER' },
       }),
     goal: () =>
       renderScreen(route.ROUTE_PLAN_EDIT_WHATS_STRENGTH_GOAL, WhatsStrengthGoalScreen, {
-        ...friend,
+        ...zoe,
         params: { goal: 'RUNNING_FOCUS' },
       }),
     length: () =>
-      renderScreen(route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS, HowLongStrengthSessions, { ...friend, params }),
+      renderScreen(route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS, HowLongStrengthSessions, { ...zoe, params }),
     sessions: () =>
-      renderScreen(route.ROUTE_PLAN_EDIT_HOW_MANY_STRENGTH_DAYS, HowManyStrengthDaysScreen, { ...friend, params }),
-    days: () => renderScreen(route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS, WhatStrengthDaysScreen, { ...friend, params }),
+      renderScreen(route.ROUTE_PLAN_EDIT_HOW_MANY_STRENGTH_DAYS, HowManyStrengthDaysScreen, { ...zoe, params }),
+    days: () => renderScreen(route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS, WhatStrengthDaysScreen, { ...zoe, params }),
     equipment: () =>
       renderScreen(route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT, WhatEquipmentScreen, {
-        ...friend,
+        ...zoe,
         params: { equipmentAvailable: ['BW', 'DB'] },
       }),
   };
@@ -53,14 +61,14 @@ describe('"Update" sends', () => {
     ['ability', [], undefined],
     ['goal', ['strength-goals-all-round-strength'], { goal: 'ALL_ROUND_STRENGTH' }],
     ['goal', [], undefined],
-    ['length', ['how-long-strength-strength-sessions-duration-60-mins'], { timeAvailable: '60' }],
+    ['length', ['how-long-strength-strength-sessions-duration-60-mins'], { ...week, timeAvailable: '60' }],
     ['length', [], undefined],
-    ['sessions', ['how-many-strength-days-1'], { sessionsPerWeek: 1 }],
-    ['sessions', [], { sessionsPerWeek: 2 }],
+    ['sessions', ['how-many-strength-days-1'], { ...week, sessionsPerWeek: 1 }],
+    ['sessions', [], week],
     [
       'days',
       ['strength-day-tuesday', 'strength-day-sunday', 'strength-day-monday'],
-      { sessionsPerWeek: 2, daysAvailable: ['MONDAY', 'THURSDAY', 'SUNDAY'] },
+      { ...week, daysAvailable: ['MONDAY', 'THURSDAY', 'SUNDAY'] },
     ],
     ['equipment', [], { equipmentAvailable: ['BW', 'DB'] }],
     [
@@ -92,6 +100,26 @@ describe('"Update" sends', () => {
     await edits.days();
     await choose('strength-day-tuesday');
     expect(isDisabled('what-strength-days-continue')).toBe(true);
+  });
+});
+
+test('sessions of another length leave the days that another phone has chosen since', async () => {
+  const { world } = await renderScreen(route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS, HowLongStrengthSessions, {
+    ...zoe,
+    params,
+  });
+  await ask(world!, 'zoe', 'mutation { updateStrengthV2(input: { daysAvailable: [MONDAY, FRIDAY] }) { id } }');
+  await choose('how-long-strength-strength-sessions-duration-60-mins');
+  server.on('GetWeekDetail', { status: 500 });
+  await press('Update');
+  screen.getByText('Something went wrong, please try again');
+  expect(server.sent('UpdateStrengthV2')).toEqual([]);
+  server.answer = undefined;
+  await press('Update');
+  const input = { timeAvailable: '60', sessionsPerWeek: 2, daysAvailable: ['MONDAY', 'FRIDAY'] };
+  expect(server.sent('UpdateStrengthV2')).toEqual([{ input }]);
+  expect(await ask(world!, 'zoe', '{ getActiveOrderV2 { strengthTimeAvailable strengthDaysAvailable } }')).toEqual({
+    getActiveOrderV2: { strengthTimeAvailable: '60', strengthDaysAvailable: ['MONDAY', 'FRIDAY'] },
   });
 });
 

@@ -1,10 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { GetActveOrderScheduleDataDocument, useAppClient } from '@/api';
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { TrackingEventType } from '@/services/analytics';
-import { parseDay } from '@/services/calendarDay';
 import { useToday } from '@/services/hooks/useToday';
 import type { ROUTE_RACE_DAY_PLAN_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -13,13 +11,13 @@ import { getPotentialPlanRaceDate } from '@/text/calendar';
 import { calculateDefaultRaceDate, whenRaceDayScreenTestIDs } from '../../questionnaire/schedule/raceDayRules';
 import { RaceDaySelection } from '../../questionnaire/schedule/RaceDaySelection';
 import { useRaceDayForm } from '../../questionnaire/schedule/useRaceDayForm';
+import { raceOf, weekOf } from '../schedule/week';
 
 /** Changes the race of a catalogue plan, or the weekday of its last run. */
 export function RaceDayPlanEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_RACE_DAY_PLAN_EDIT>) {
   const { planLength, existingRaceDate, existingRaceDay, existingRaceName } = params;
-  const client = useAppClient();
   const planUpdate = usePlanUpdate();
   const today = useToday();
   const planRaceDate = getPotentialPlanRaceDate(params.startDate ?? today, planLength);
@@ -40,17 +38,9 @@ export function RaceDayPlanEditScreen({
     const isSameDay = raceDay === existingRaceDay && raceDate === existingRaceDate;
     const isSameName = (raceName ?? '') === (existingRaceName ?? '');
     if (isSameDay && isSameName) return planUpdate.leave();
-    return planUpdate.update(async () => {
-      // Whatever isn't sent of a race is taken away.
-      const { data } = await client.query({ query: GetActveOrderScheduleDataDocument, fetchPolicy: 'network-only' });
-      const current = data?.getActiveOrderV2;
-      return {
-        ...(isSameDay
-          ? { raceDay: current?.raceDay, raceDate: parseDay(current?.raceDate) ?? undefined }
-          : { raceDay, raceDate }),
-        raceName: isSameName && raceDate ? current?.raceName || undefined : raceName,
-      };
-    });
+    // Whatever isn't sent of a race is taken away.
+    const change = { ...(!isSameDay && { raceDay, raceDate }), ...(!(isSameName && raceDate) && { raceName }) };
+    return planUpdate.update(change, (order) => ({ ...weekOf(order), ...raceOf(order) }));
   };
 
   return (

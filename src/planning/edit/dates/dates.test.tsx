@@ -123,11 +123,18 @@ test('a start out of range is not replaced by another', async () => {
   expect(sent()).toEqual([{ input: { startDate: '2025-05-08' } }]);
 });
 
+/** The plan’s own by now; the screen was opened with another. */
+const week = {
+  runsPerWeek: 5,
+  daysOfWeekRun: ['MONDAY', 'TUESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY'],
+  longRun: 'SUNDAY',
+};
+
 test('a race date is sent with its own weekday', async () => {
   await showRaceDay();
   await press(screen.getByText('Yes'));
   await goOn();
-  expect(sent()).toEqual([{ input: { raceDay: 'SATURDAY', raceDate: '2025-07-26' } }]);
+  expect(sent()).toEqual([{ input: { ...week, raceDay: 'SATURDAY', raceDate: '2025-07-26' } }]);
 });
 
 test('a new name leaves the race on the day to which another phone has moved it', async () => {
@@ -136,7 +143,9 @@ test('a new name leaves the race on the day to which another phone has moved it'
   await ask(world!, 'zoe', `mutation { updateParameters(input: ${elsewhere}) { __typename } }`);
   fireEvent.change(screen.getByDisplayValue('Harbour 10k'), { target: { value: 'Harbour Run' } });
   await goOn();
-  expect(sent()).toEqual([{ input: { raceDay: 'SATURDAY', raceDate: '2025-08-02', raceName: 'Harbour Run' } }]);
+  expect(sent()).toEqual([
+    { input: { ...week, raceDay: 'SATURDAY', raceDate: '2025-08-02', raceName: 'Harbour Run' } },
+  ]);
 });
 
 test('a look at the weekdays doesn’t cost the race', async () => {
@@ -153,7 +162,7 @@ test('a weekday in place of a race takes date and name away', async () => {
   await showRaceDay(race);
   await press(screen.getByText('No'));
   await goOn();
-  expect(Object.keys(sent()[0]!.input as object)).toEqual(['raceDay']);
+  expect(Object.keys(sent()[0]!.input as object)).toEqual([...Object.keys(week), 'raceDay']);
 });
 
 test('a race on a working day opens on its Sunday, and an early one warns at once', async () => {

@@ -22,14 +22,14 @@ export function DaysAvailablePlanEditScreen({
   const currentDays = useGetWhatDaysDataQuery().data?.getActiveOrderV2?.daysOfWeekRun;
   const [ticked, setTicked] = useState<DaysOfWeek[]>();
   const days = ticked ?? sortDaysOfWeek(currentDays ?? []);
-  const { planUpdate, submit, asksMore } = useScheduleEdit({ ability, runsPerWeek, days });
+  const { planUpdate, submit, misfit } = useScheduleEdit({ ability, runsPerWeek, days: ticked });
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>
       <QuestionScreen
         testID={whatDaysScreenTestIDs.screen}
         button={{
-          text: asksMore ? strings.whatDays.continueBtn : strings.whatDays.updateBtn,
+          text: misfit === 'longRun' ? strings.whatDays.continueBtn : strings.whatDays.updateBtn,
           disabled: days.length < runsPerWeek,
           loading: planUpdate.loading,
           onPress: submit,

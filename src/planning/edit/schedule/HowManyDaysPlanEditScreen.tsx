@@ -18,14 +18,14 @@ export function HowManyDaysPlanEditScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_HOW_MANY_DAYS_PLAN_EDIT>) {
   const allowed = getNumberOfDays(params);
   const [days, setDays] = useState(calculateInitialDays(params.runsPerWeek, allowed));
-  const { planUpdate, submit, asksMore } = useScheduleEdit({ ability: params.ability, runsPerWeek: days });
+  const { planUpdate, submit, misfit } = useScheduleEdit({ ability: params.ability, runsPerWeek: days });
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>
       <QuestionScreen
         testID={howManyDaysScreenTestIDs.screen}
         button={{
-          text: asksMore ? strings.howManyDays.continueBtn : strings.howManyDays.updateBtn,
+          text: misfit ? strings.howManyDays.continueBtn : strings.howManyDays.updateBtn,
           disabled: !allowed.includes(days),
           loading: planUpdate.loading,
           onPress: submit,

@@ -13,18 +13,26 @@ import { LongRunDaySelection } from '../../questionnaire/schedule/LongRunDaySele
 import { whenLongRunScreenTestIDs } from '../../questionnaire/schedule/testIDs';
 import { useOnboardingDefaults } from '../../questionnaire/useOnboardingDefaults';
 import { useScheduleEdit } from './useScheduleEdit';
+import { raceOf, weekOf } from './week';
 
 export function LongRunDayPlanEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_LONG_RUN_DAY_PLAN_EDIT>) {
-  const { ability, runsPerWeek, daysAvailable } = params;
+  const { ability, runsPerWeek, daysAvailable, existingRaceDay, existingRaceDate } = params;
   const { defaultLongRunDay } = useOnboardingDefaults();
   const options = createLongRunDayOptions(daysAvailable);
   const [picked, setPicked] = useState<DaysOfWeek>();
   const offered = options.map(({ value }) => value);
   // The days change when another phone has taken some away.
   const day = [picked, defaultLongRunDay].find((each) => determineInitialLongRunDay(each, offered));
-  const { planUpdate, submit } = useScheduleEdit({ ability, runsPerWeek, days: daysAvailable, longRun: day });
+  const { planUpdate, submit } = useScheduleEdit(
+    { ability, runsPerWeek, days: daysAvailable, longRun: day },
+    (order) => ({
+      runningAbility: order.runningAbility ?? ability,
+      ...weekOf(order),
+      ...((existingRaceDay ?? existingRaceDate) && raceOf(order)),
+    }),
+  );
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>

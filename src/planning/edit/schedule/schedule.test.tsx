@@ -8,42 +8,45 @@ import { choose } from '@/testing/questions';
 import { ask } from '../../../../e2e/support/world.ts';
 import { DaysAvailablePlanEditScreen } from './DaysAvailablePlanEditScreen';
 import { LongRunDayPlanEditScreen } from './LongRunDayPlanEditScreen';
-import { nextScheduleStep, type WantedSchedule } from './nextScheduleStep';
+import { chosenIn, misfitIn, type WeekAnswers, weekOf } from './week';
 
-const days: NonNullable<WantedSchedule['days']> = ['MONDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'];
+const days: NonNullable<WeekAnswers['days']> = ['MONDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'];
 const same = { ability: 'ADVANCED', runsPerWeek: 4 } as const;
 const order = { runningAbility: 'ADVANCED', runsPerWeek: '4', daysOfWeekRun: days, longRun: 'SUNDAY' } as const;
-const update = (input: object) => ({ step: 'update', input });
 
-test.each<[string, Partial<WantedSchedule>, object]>([
-  ['nothing', {}, { step: 'unchanged' }],
-  ['the order of ticking', { days: days.toReversed() }, { step: 'unchanged' }],
-  ['fewer runs', { runsPerWeek: 3 }, update({ runsPerWeek: 3 })],
-  ['more runs than days', { runsPerWeek: 5 }, { step: 'chooseDays' }],
-  ['the runs, and then no day', { runsPerWeek: 3, days }, update({ runsPerWeek: 3 })],
-  ['the runs, and then not the long run', { runsPerWeek: 3, days, longRun: 'SUNDAY' }, update({ runsPerWeek: 3 })],
+test.each<[string, Partial<WeekAnswers>, object, string | undefined]>([
+  ['nothing', {}, {}, undefined],
+  ['the order of ticking', { days: days.toReversed() }, {}, undefined],
+  ['fewer runs', { runsPerWeek: 3 }, { runsPerWeek: 3 }, undefined],
+  ['more runs than days', { runsPerWeek: 5 }, { runsPerWeek: 5 }, 'days'],
+  ['the runs, and then no day', { runsPerWeek: 3, days }, { runsPerWeek: 3 }, undefined],
+  ['the runs, and then not the long run', { runsPerWeek: 3, days, longRun: 'SUNDAY' }, { runsPerWeek: 3 }, undefined],
   [
     'the ability with the runs',
     { ability: 'BEGINNER', runsPerWeek: 3 },
-    update({ runningAbility: 'BEGINNER', runsPerWeek: 3 }),
+    { runningAbility: 'BEGINNER', runsPerWeek: 3 },
+    undefined,
   ],
-  ['the ability alone', { ability: 'ELITE', days }, update({ runningAbility: 'ELITE' })],
-  ['the long run alone', { days, longRun: 'FRIDAY' }, update({ longRun: 'FRIDAY' })],
+  ['the ability alone', { ability: 'ELITE', days }, { runningAbility: 'ELITE' }, undefined],
+  ['the long run alone', { days, longRun: 'FRIDAY' }, { longRun: 'FRIDAY' }, undefined],
   [
     'the long run’s day away',
     { runsPerWeek: 2, days: ['FRIDAY', 'MONDAY'] },
-    { step: 'chooseLongRun', days: ['MONDAY', 'FRIDAY'] },
+    { runsPerWeek: 2, daysOfWeekRun: ['MONDAY', 'FRIDAY'] },
+    'longRun',
   ],
-])('changing %s', (_, change, step) => {
-  expect(nextScheduleStep({ ...same, ...change }, order)).toEqual(step);
+])('changing %s', (_, change, chosen, misfit) => {
+  expect(chosenIn({ ...same, ...change }, order)).toEqual(chosen);
+  expect(misfitIn({ ...weekOf(order), ...chosen })).toBe(misfit);
 });
 
-test('without the order, everything is asked for and everything is sent', () => {
-  expect(nextScheduleStep(same, undefined).step).toBe('chooseDays');
-  expect(nextScheduleStep({ ...same, days }, undefined).step).toBe('chooseLongRun');
-  expect(nextScheduleStep({ ...same, days, longRun: 'SUNDAY' }, undefined)).toEqual(
-    update({ runningAbility: 'ADVANCED', runsPerWeek: 4, daysOfWeekRun: days, longRun: 'SUNDAY' }),
-  );
+test('without the order, everything is asked for and counts as chosen', () => {
+  const misfit = (answers: WeekAnswers) => misfitIn({ ...weekOf(undefined), ...chosenIn(answers, undefined) });
+  expect([misfit(same), misfit({ ...same, days }), misfit({ ...same, days, longRun: 'SUNDAY' })]).toEqual([
+    'days',
+    'longRun',
+    undefined,
+  ]);
 });
 
 const zoe = { as: 'zoe', world: { accounts: { zoe: { plan: { km: 10, ability: 'ADVANCED', days } } } } } as const;
@@ -72,7 +75,11 @@ test('a new long-run day leaves alone what another phone has changed since', asy
   screen.getByText('Something went wrong, please try again');
   server.answer = undefined;
   await press('Update');
-  expect(server.sent('UpdateParameters')).toEqual([{ input: { longRun: 'FRIDAY' } }, { input: { longRun: 'FRIDAY' } }]);
+  const input = {
+    ...{ runningAbility: 'ELITE', runsPerWeek: 3, daysOfWeekRun: days, longRun: 'FRIDAY' },
+    ...{ raceDay: 'SATURDAY', raceDate: '2027-06-12' },
+  };
+  expect(server.sent('UpdateParameters')).toEqual([{ input }, { input }]);
   const plan = '{ getActiveOrderV2 { longRun runsPerWeek runningAbility raceDay raceDate } }';
   expect(await ask(world!, 'zoe', plan)).toMatchObject({
     getActiveOrderV2: {
@@ -97,7 +104,9 @@ test('a day that was taken away elsewhere is asked for again', async () => {
   expect(server.sent('UpdateParameters')).toEqual([]);
   await choose('wednesday');
   await press('Update');
-  expect(server.sent('UpdateParameters')).toEqual([{ input: { longRun: 'WEDNESDAY' } }]);
+  const daysOfWeekRun = ['MONDAY', 'WEDNESDAY', 'SUNDAY'];
+  const input = { runningAbility: 'ADVANCED', runsPerWeek: 3, daysOfWeekRun, longRun: 'WEDNESDAY' };
+  expect(server.sent('UpdateParameters')).toEqual([{ input }]);
 });
 
 test('days that no longer hold the long run, moved elsewhere, lead to its question', async () => {

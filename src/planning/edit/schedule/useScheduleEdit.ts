@@ -1,61 +1,45 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { GetUserOnboardingDefaultsDocument, planOf, useAppClient, useGetUserOnboardingDefaultsQuery } from '@/api';
+import { type UpdateParametersInput, useGetUserOnboardingDefaultsQuery } from '@/api';
 import { usePlanUpdate } from '@/running/order';
+import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_DAYS_AVAILABLE_PLAN_EDIT, ROUTE_LONG_RUN_DAY_PLAN_EDIT } from '@/services/routes';
 
-import {
-  carryOver,
-  nextScheduleStep,
-  type ScheduleOrder,
-  type ScheduleStep,
-  type WantedSchedule,
-} from './nextScheduleStep';
+import { chosenIn, misfitIn, type WeekAnswers, weekOf, type WeekOrder } from './week';
 
-/** The button of the three screens that edit the week. */
-export function useScheduleEdit(wanted: WantedSchedule) {
+/** The button of the three screens that edit the week. What no longer fits is asked for next; then all is sent. */
+export function useScheduleEdit(answers: WeekAnswers, restOf?: (order: PlanOrder) => UpdateParametersInput) {
   const navigation = useNavigation();
-  const client = useAppClient();
   const planUpdate = usePlanUpdate();
-  const asked = useGetUserOnboardingDefaultsQuery().data?.getActiveOrderV2;
-  // The plan that the choice began with: what another phone changes meanwhile wasn't chosen here.
-  const [opened, setOpened] = useState<ScheduleOrder | null | undefined>(
-    () => planOf(client).current().data?.getActiveOrderV2,
-  );
-  if (!opened && asked) setOpened(asked);
-  const next = nextScheduleStep(wanted, opened);
+  const order = useGetUserOnboardingDefaultsQuery().data?.getActiveOrderV2;
+  // What another phone changes while the question is open wasn't chosen here.
+  const [opened, setOpened] = useState(order);
+  if (!opened && order) setOpened(order);
+  const chosen = chosenIn(answers, opened);
+  const misfit = misfitIn({ ...weekOf(order), ...chosen });
 
-  const ask = ({ ability, runsPerWeek }: WantedSchedule, step: ScheduleStep) => {
-    if (step.step === 'chooseDays') navigateTo(navigation, ROUTE_DAYS_AVAILABLE_PLAN_EDIT, { ability, runsPerWeek });
-    if (step.step === 'chooseLongRun')
-      navigateTo(navigation, ROUTE_LONG_RUN_DAY_PLAN_EDIT, { ability, runsPerWeek, daysAvailable: step.days });
-  };
-
-  /** What to send, if the choice still fits the plan. Else the runner is asked for what doesn't. */
-  const check = async () => {
-    const { data } = await client.query({ query: GetUserOnboardingDefaultsDocument, fetchPolicy: 'network-only' });
-    const now = data?.getActiveOrderV2;
-    if (!now) throw new Error('There is no plan');
-    const wantedNow = carryOver(wanted, opened, now);
-    const step = nextScheduleStep(wantedNow, now);
-    if (step.step === 'update') return step.input;
+  /** Asks for what doesn't fit the given plan, and answers whether there was anything. */
+  const askForMisfit = (now: WeekOrder | null | undefined) => {
+    const week = { ...weekOf(now), ...chosen };
+    const missing = misfitIn(week);
+    if (!missing) return false;
     if (!navigation.isFocused()) throw new Error('The choice no longer fits the plan');
-    setOpened(now);
-    if (step.step === 'unchanged') planUpdate.leave();
-    else ask(wantedNow, step);
-    return false;
+    const params = {
+      ability: chosen.runningAbility ?? now?.runningAbility ?? answers.ability,
+      runsPerWeek: week.runsPerWeek ?? answers.runsPerWeek,
+    };
+    if (missing === 'days') navigateTo(navigation, ROUTE_DAYS_AVAILABLE_PLAN_EDIT, params);
+    else navigateTo(navigation, ROUTE_LONG_RUN_DAY_PLAN_EDIT, { ...params, daysAvailable: week.daysOfWeekRun });
+    return true;
   };
 
   const submit = () => {
-    if (next.step === 'unchanged') return planUpdate.leave();
-    if (next.step === 'update') return planUpdate.update(check);
-    // The next screen begins with the plan that is known by then.
-    const now = planOf(client).current().data?.getActiveOrderV2;
-    return ask(now ? carryOver(wanted, opened, now) : wanted, next);
+    if (Object.keys(chosen).length === 0 && misfit !== 'days') planUpdate.leave();
+    else if (!askForMisfit(order))
+      void planUpdate.update(chosen, (now) => !askForMisfit(now) && (restOf ?? weekOf)(now));
   };
 
-  const asksMore = next.step === 'chooseLongRun' || (next.step === 'chooseDays' && !wanted.days);
-  return { planUpdate, submit, asksMore };
+  return { planUpdate, submit, misfit };
 }

@@ -122,13 +122,10 @@ function UnitGroups({
   onChange,
 }: UnitGroupsProps) {
   const { bottom } = useSafeAreaInsets();
-  const [hasOwnDisplayUnit, setHasOwnDisplayUnit] = useState(!hasPlanUnit || uom !== baseUOM);
+  const [showsDisplayUnit, setShowsDisplayUnit] = useState(!hasPlanUnit);
   const targets = createSpeedTargetOptions();
 
-  function toggleDisplayUnit() {
-    if (hasOwnDisplayUnit && baseUOM) onChange({ uom: baseUOM });
-    setHasOwnDisplayUnit(!hasOwnDisplayUnit);
-  }
+  const toggleDisplayUnit = () => setShowsDisplayUnit(!showsDisplayUnit);
 
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACING.s16 }]}>
@@ -141,17 +138,17 @@ function UnitGroups({
             labelBottom={texts.preferredPlanGenerationInfo}
             options={createPlanGenerationUnitOptions()}
             value={baseUOM}
-            setValue={(value) => onChange({ baseUOM: value, ...(value && !hasOwnDisplayUnit && { uom: value }) })}
+            setValue={(value) => onChange({ baseUOM: value })}
           />
           <View style={styles.box}>
-            <AppCheckbox aria-label={texts.displaySwitch} isChecked={hasOwnDisplayUnit} onPress={toggleDisplayUnit} />
+            <AppCheckbox aria-label={texts.displaySwitch} isChecked={showsDisplayUnit} onPress={toggleDisplayUnit} />
             <AppText type="bodySm" style={styles.label} onPress={toggleDisplayUnit} aria-hidden>
               {texts.displaySwitch}
             </AppText>
           </View>
         </>
       )}
-      {hasOwnDisplayUnit && (
+      {showsDisplayUnit && (
         <AppRadioGroup
           trackingId="UOM"
           labelTop={hasPlanUnit ? texts.displayedUnit : texts.preferredUnit}

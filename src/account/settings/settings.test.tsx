@@ -65,23 +65,23 @@ test('a plan in another unit is ordered after the units are saved, and leads bac
   expect(isOff(update())).toBe(true);
   await press(radio('Optimized for Miles'));
   await press(update());
-  expect(server.sent('UpdateUomSpeedTarget')).toEqual([{ input: { uom: 'MILES', speedTarget: 'PACE' } }]);
+  expect(server.sent('UpdateUomSpeedTarget')).toEqual([{ input: { uom: 'KILOMETERS', speedTarget: 'PACE' } }]);
   expect(server.sent('UpdateParameters')).toEqual([{ input: { baseUOM: 'MILES' } }]);
   await screen.findByTestId('order-loading-screen');
   await pass(20_000, 1000);
   expect(openRouteNames()).toContain(ROUTE_PLAN_EDIT_OVERVIEW);
 });
 
-test('a plan is shown in its own unit, unless another one is wished for', async () => {
+test('a display unit stays chosen while its choice is hidden', async () => {
   await renderScreen(ROUTE_ACCOUNT_UNITS_EDIT, UnitsEditScreen, { as: 'ana' });
   const other = screen.getByRole('checkbox', { name: 'Display my plan in a different unit' });
   await press(other);
-  await press(radio('Optimized for Miles'));
-  expect(radio('Kilometers').getAttribute('aria-checked')).toBe('true');
+  await press(radio('Miles'));
   await press(other);
-  screen.getByText(/min\/mi/);
+  expect(screen.queryByRole('radio', { name: 'Miles' })).toBeNull();
   await press(update());
   expect(server.sent('UpdateUomSpeedTarget')).toEqual([{ input: { uom: 'MILES', speedTarget: 'PACE' } }]);
+  expect(server.sent('UpdateParameters')).toEqual([]);
 });
 
 test('a unit that was changed on another phone meanwhile isn’t changed back', async () => {

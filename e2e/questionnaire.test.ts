@@ -148,7 +148,7 @@ test('a question opens with the answer from before a step back or the end of the
   await answer(page, /long runs/, 'sunday');
   for (const title of [/start/, /How long/, /half marathon race on/, /Which units/]) await answer(page, title);
   await orderPlan(page);
-  await question(page, /welcome to your Half Marathon Plan/);
+  await question(page, /welcome to your Half Marathon/);
   const days = ['MONDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'];
   assert.partialDeepStrictEqual(await planOf(page, world), {
     answers: {

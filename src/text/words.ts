@@ -16,9 +16,6 @@ const RIGHT_TO_LEFT = /^[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/;
 /** A name at the start of a sentence. A Hebrew or Arabic one would have the whole sentence run from right to left. */
 export const openingName = (name: string): string => (RIGHT_TO_LEFT.test(name) ? `\u200e${name}` : name);
 
-/** A plan's name within a sentence: "your Post-Injury Plan". Some end like that already. */
-export const planNoun = (name: string): string => (/plan$/i.test(name.trimEnd()) ? name : `${name} Plan`);
-
 export const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 const UNIT = /^(km|mi|m|kph|mph|hrs?|mins?|secs?|s)\b/;

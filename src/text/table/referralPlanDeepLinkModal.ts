@@ -1,7 +1,5 @@
-import { planNoun } from '../words';
-
 export const referralPlanDeepLinkModal = {
-  title: (plan: string) => `Create your ${planNoun(plan)} to get started`,
-  createButton: (plan: string) => `Create ${planNoun(plan)}`,
+  title: (plan: string) => `Create your ${plan} to get started`,
+  createButton: (plan: string) => `Create ${plan}`,
   planError: 'Plan referral link invalid.\nPlease try again.',
 };

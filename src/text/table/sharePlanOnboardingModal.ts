@@ -1,7 +1,5 @@
 export const sharePlanOnboardingModal = {
   title: (owner: string, plan: string) => `Ready to join ${owner}'s ${plan}?`,
-  /** In place of a name that isn't known. */
-  unknownOwner: 'your friend',
   subtitle:
     'You can complete the same plan as your friend or family member, your plans will be synced to run on the same days, with the same workouts. Your workouts will still be tailored to your own ability.',
   continueBtn: 'Continue',

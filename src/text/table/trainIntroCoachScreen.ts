@@ -1,9 +1,7 @@
-import { planNoun } from '../words';
-
 export const trainIntroCoachScreen = {
   headerTitle: 'Plan Introduction',
   title: (name?: string | null, planName?: string | null) =>
-    `${name ? `Hi ${name}, welcome` : 'Welcome'} to your ${planNoun(planName || 'plan')}`,
+    `${name ? `Hi ${name}, welcome` : 'Welcome'} to your ${planName || 'plan'}`,
   introTitle: (name?: string | null) => `Welcome ${name ? `${name}!` : ''}`,
   subtitle: 'Meet your coaching team',
   weeks: 'weeks',

@@ -56,7 +56,15 @@ export function SharePlanModal({
           scrollY={unscrolled}
           fadeEnd={PICTURE_HEIGHT}
           planImage={headerImg}
-          planIcon={<PlanIcon size="small" iconText={plan?.iconText} color={plan?.color} hideImage />}
+          planIcon={
+            <PlanIcon
+              size="small"
+              iconText={plan?.iconText}
+              color={plan?.color}
+              raceImage={race?.image}
+              raceImageUrl={race?.imageUrl}
+            />
+          }
           title={texts.title}
           titleAlign="center"
         />

@@ -13,11 +13,11 @@ test.each([
   expect(sharePlanLink(params).replace(/^https:\/\/join\.[^/]+/, '')).toBe(path);
 });
 
-test('the badge over the race’s picture doesn’t repeat it', async () => {
+test('the badge shows the race’s picture', async () => {
   const params = { orderId: '', plan: { iconText: 'HM' }, race: { image: 'HARBOUR', imageUrl: '/harbour.webp' } };
   await renderScreen(ROUTE_PLAN_EDIT_SHARE_PLAN, SharePlanModal, { params });
   screen.getByText('HM');
-  expect(document.querySelector('svg image')).toBeNull();
+  expect(document.querySelector('svg image')?.getAttribute('href')).toBe('/harbour.webp');
 });
 
 test('without a link no code is drawn, and sharing says that something is wrong', async () => {

@@ -17,7 +17,6 @@ import { navigateTo, navigateToTarget } from '@/services/navigation';
 import { type ROUTE_ONBOARDING_SHARE_PLAN, ROUTE_WHATS_YOUR_GOAL, type RouteParams } from '@/services/routes';
 import { AF_SHARE_PLAN, deleteFromMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
-import { planNoun } from '@/text/words';
 import { AlertText } from '@/ui/AlertText';
 import { goBackOrHome } from '@/ui/AppBackButton/goBackOrHome';
 import { AppButton } from '@/ui/AppButton';
@@ -100,7 +99,7 @@ function Invitation({ navigation, shared }: Pick<Props, 'navigation'> & { shared
   const earlierAnswers = useGetUserOnboardingDefaultsQuery();
   const { ownerName, ownerPicture, plan, orderDetails } = shared;
   const race = raceToJoin(shared);
-  const planTitle = race?.name || planNoun(orderDetails?.customPlanName || plan?.shortPlanName || 'plan');
+  const planTitle = race?.name || orderDetails?.customPlanName || plan?.shortPlanName || '';
 
   const join = () => {
     const step = joinSharedPlan(shared, onboardingDefaultsOf(earlierAnswers.data).defaultAbility);
@@ -119,7 +118,13 @@ function Invitation({ navigation, shared }: Pick<Props, 'navigation'> & { shared
           />
           <LinearGradient colors={[hexWithOpacity(background, 0), background]} style={styles.fade} />
           <View testID={testIDs.icons} style={styles.icons}>
-            <PlanIcon size="large" iconText={plan?.iconText} color={plan?.color} hideImage />
+            <PlanIcon
+              size="large"
+              iconText={plan?.iconText}
+              color={plan?.color}
+              raceImage={race?.image}
+              raceImageUrl={race?.imageUrl}
+            />
             <View style={styles.owner}>
               <SkiaShadow type="card" canvasRadius={CIRCLE_BORDER_RADIUS}>
                 <ProfileIcon size="medium" profileUri={ownerPicture} />
@@ -130,7 +135,7 @@ function Invitation({ navigation, shared }: Pick<Props, 'navigation'> & { shared
         </View>
         <View style={[styles.texts, { gap: isSmall ? SPACING.s8 : SPACING.s16 }]}>
           <AppText type="titleLg" role="heading" testID={testIDs.title} textAlign="center">
-            {texts.title(ownerName?.trim() || texts.unknownOwner, planTitle)}
+            {texts.title(ownerName ?? '', planTitle)}
           </AppText>
           <AppText type="bodySm" textAlign="center">
             {texts.subtitle}

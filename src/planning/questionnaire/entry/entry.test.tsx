@@ -205,7 +205,7 @@ describe('a friend’s plan', () => {
         distanceGoal: 10,
         sharePlan: {
           ability: 'ADVANCED',
-          orderOwnerName: 'your friend',
+          orderOwnerName: '',
           runsPerWeek: 2,
           endDate: '2027-05-30',
         },

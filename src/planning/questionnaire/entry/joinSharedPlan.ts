@@ -10,7 +10,6 @@ import {
   type RouteTarget,
 } from '@/services/routes';
 import { today } from '@/services/today';
-import { strings } from '@/text';
 
 export type SharedPlan = NonNullable<GetSharePlanDetailsV3Query['getSharePlanDetailsV3']>;
 
@@ -34,7 +33,7 @@ export function joinSharedPlan(shared: SharedPlan, ownAbility: Ability | undefin
   const ability = order.runningAbility;
   const sharePlan: SharePlanParams = {
     orderId: order.orderId ?? undefined,
-    orderOwnerName: ownerName?.trim() || strings.sharePlanOnboardingModal.unknownOwner,
+    orderOwnerName: ownerName ?? '',
     ability: ownAbility ?? ability,
     runsPerWeek,
     daysAvailable,

@@ -24,11 +24,11 @@ export function WhatsYourRaceTimeScreen({
   navigation,
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_WHATS_YOUR_RACE_TIME>) {
-  const known = useOnboardingDefaults();
+  const { defaultRunsPerWeek } = useOnboardingDefaults();
   const plan = useGetPlansRaceDistQuery().data?.plansV3?.find((each) => each?.id === params.planId);
 
   const next = (answer: RaceTimeAnswer) => {
-    const target = afterRaceTimeV1({ ...params, ...answer }, known);
+    const target = afterRaceTimeV1({ ...params, ...answer }, defaultRunsPerWeek);
     if (target) navigateToTarget(navigation, target);
   };
 
@@ -43,8 +43,7 @@ export function CurrentRaceTimeOnboardingScreen({
   navigation,
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_CURRENT_RACE_TIME_ONBOARDING>) {
-  const known = useOnboardingDefaults();
-  const next = (answer: RaceTimeAnswer) => navigateToTarget(navigation, afterRaceTime({ ...params, ...answer }, known));
+  const next = (answer: RaceTimeAnswer) => navigateToTarget(navigation, afterRaceTime({ ...params, ...answer }));
   return <Question distanceGoal={params.distanceGoal} onContinue={next} />;
 }
 

@@ -1,4 +1,4 @@
-import type { Ability, EstimatedRaceTimeTypeV2, PbType } from '@/api/enums';
+import type { EstimatedRaceTimeTypeV2, PbType } from '@/api/enums';
 
 /** The lowest and the highest time that a runner can give, in seconds. */
 type Limits = readonly [lowest: number, highest: number];
@@ -50,22 +50,6 @@ export const RACE_TIME_LIMITS: Partial<Record<EstimatedRaceTimeTypeV2, Limits>> 
   HALF: halfLimits,
   MARATHON: marathonLimits,
 };
-
-/** The slowest time over 5 km with which a runner trains like others of a level, in seconds. */
-const SLOWEST_OF_LEVEL: [Ability, number][] = [
-  ['BEGINNER', Infinity],
-  ['INTERMEDIATE', 2100],
-  ['ADVANCED', 1800],
-  ['ELITE', 1400],
-  ['ELITE_PLUS', 1200],
-];
-
-/** The given level, or the highest below it that a race time allows. */
-export function levelWithin(ability: Ability, seconds: number, km = 5): Ability {
-  const fiveKSeconds = seconds * (5 / km) ** 1.06;
-  const upTo = SLOWEST_OF_LEVEL.slice(0, SLOWEST_OF_LEVEL.findIndex(([level]) => level === ability) + 1);
-  return upTo.findLast(([, slowest]) => fiveKSeconds <= slowest)?.[0] ?? ability;
-}
 
 /** The hours in the longest time that a runner can give for a distance. */
 export const getMaxHourForRaceType = (type: EstimatedRaceTimeTypeV2): number =>

@@ -416,7 +416,7 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
     ],
     [
       'a phone that was forgotten after a run, and the next run entered',
-      [10, 5],
+      [10.3, 5],
       by(phone, { parts: [leg(50, 10), leg(400, 0.3)] }),
       by(entry, { at: 200, km: 5 }),
     ],

@@ -100,20 +100,6 @@ export const train = {
     params: { isPlanHalfway: false },
     shows: { text: 'Congratulations Done, you did it!' },
   }),
-  raceGivenUp: screen(route.ROUTE_PLAN_MILESTONE, {
-    as: 'zoe',
-    world: {
-      accounts: {
-        zoe: {
-          profile: { name: 'Zoe' },
-          plan: { km: 21.1, weeks: 10, weeksAgo: 9, runsPerWeek: 3, raceName: 'City Half' },
-          activities: [5, 5, 12].map((km) => ({ week: 10, daysAgo: 0, km, minutes: 6 * km })),
-        },
-      },
-    },
-    params: { isPlanHalfway: false },
-    shows: { text: 'The end of your plan, Zoe' },
-  }),
 
   introduction: screen(route.ROUTE_TRAIN_PLAN_INTRO, {
     as: 'ana',

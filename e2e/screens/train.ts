@@ -104,12 +104,12 @@ export const train = {
   introduction: screen(route.ROUTE_TRAIN_PLAN_INTRO, {
     as: 'ana',
     stacks: planInfo,
-    shows: { text: 'Hi Ana, welcome to your Half Marathon Plan' },
+    shows: { text: 'Hi Ana, welcome to your Half Marathon' },
   }),
   runType: screen(route.ROUTE_TRAIN_PLAN_INTRO, {
     as: 'ana',
     stacks: planInfo,
-    steps: [{ waitFor: { text: 'Hi Ana, welcome to your Half Marathon Plan' } }, { press: { button: 'Intervals' } }],
+    steps: [{ waitFor: { text: 'Hi Ana, welcome to your Half Marathon' } }, { press: { button: 'Intervals' } }],
     leadsTo: route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL,
     shows: { text: /^Intervals are fast repeats/ },
   }),

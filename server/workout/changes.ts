@@ -29,22 +29,15 @@ export function skipWorkout(context: RunnerContext, id: string, skipped: boolean
   return workouts(context).change(id, { skipped, completed: skipped ? false : workout.completed });
 }
 
-/** Ticks the week off or opens it again. What was done and recorded stays done. */
-export function completeWeek(
-  context: RunnerContext,
-  week: PlanWeek,
-  completed: boolean,
-  isRecorded = (_: Workout): boolean => false,
-) {
+export function completeWeek(context: RunnerContext, week: PlanWeek, completed: boolean) {
   if (week.skipped) {
     weeks(context).change(week.id, { skipped: false });
     return;
   }
   for (const workout of workoutsOfWeek(context, week).filter(isWorkout)) {
-    if (completed) {
-      if (!workout.skipped) workouts(context).change(workout.id, { completed });
-    } else if (!workout.completed || !isRecorded(workout))
+    if (!completed)
       workouts(context).change(workout.id, { completed, skipped: false, warmedUp: false, cooledDown: false });
+    else if (!workout.skipped) workouts(context).change(workout.id, { completed });
   }
 }
 

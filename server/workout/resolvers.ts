@@ -73,7 +73,7 @@ export const resolvers: Resolvers = {
     updateWeekWorkoutsV2: (_, { input }, context) => {
       const { week, view: state } = weekView(context, input.weekId);
       if (isLocked(state.lockedV3)) return { __typename: 'UpdateWeekWorkoutLocked', message: 'This week is locked.' };
-      completeWeek(context, week, input.completed, ({ id }) => isRecorded(context, id));
+      completeWeek(context, week, input.completed);
       return { __typename: 'Week', ...weekView(context, input.weekId).view };
     },
     overrideSpeedTargetForWorkout: (_, { input }, context) => {

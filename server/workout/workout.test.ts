@@ -52,17 +52,18 @@ test('work done moves the plan on, and taking it back moves it back', async () =
   assert.equal((await planOf(world)).plan.activeWeekIndex, 2);
 });
 
-test('a week that is opened again keeps what was recorded', async () => {
+test('a week that was run opens again, and a second tick restores it', async () => {
   const account = { plan: { weeksAgo: 0 }, activities: [{ km: 6, week: 1 }] };
   const world = await newWorld({ now, accounts: { zoe: account } });
   const weekId = (await planOf(world, 'zoe')).plan.weeks[0].id;
-  const run = (await planOf(world, 'zoe')).days.find(({ completed }) => completed)!;
   const doneAfter = async (completed: boolean) => {
     await ask(world, 'zoe', 'UpdateWeekWorkouts', { input: { weekId, completed } });
     return (await planOf(world, 'zoe')).days.filter((day) => day.completed).map(({ id }) => id);
   };
-  assert.ok((await doneAfter(true)).length > 1);
-  assert.deepEqual(await doneAfter(false), [run.id]);
+  const all = await doneAfter(true);
+  assert.ok(all.length > 1);
+  assert.deepEqual(await doneAfter(false), []);
+  assert.deepEqual(await doneAfter(true), all);
 });
 
 test('what was missed holds nothing back, least of all the race, and can still be done', async () => {

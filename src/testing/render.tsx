@@ -11,6 +11,7 @@ import { Providers } from '@/app/Providers';
 import { withHeaderFeed } from '@/app/withHeaderFeed';
 import { withSheets } from '@/app/withSheets';
 import { identityServiceConfig } from '@/auth/identityServiceConfig';
+import { clock } from '@/platform/clock';
 import { identity } from '@/platform/identity';
 import { secureStore } from '@/platform/secureStore';
 import { simulatedDevice } from '@/platform/simulator';
@@ -18,6 +19,7 @@ import { INSETS } from '@/platform/simulator/insets';
 import { AuthContext, useAuthSelector } from '@/services/authContext';
 import { type AuthContextValue, AuthRef } from '@/services/authRef';
 import type { RouteName, RouteParams } from '@/services/routes';
+import { setStringToMkkvStorage } from '@/services/store';
 
 import type { ScreenEntry } from '../../e2e/screens/entry.ts';
 import { accountOf, type World } from '../../e2e/support/world.ts';
@@ -80,6 +82,8 @@ async function startApp(first: TestScreen, options: AppOptions) {
   for (const [name, isOn] of Object.entries(flags)) simulatedDevice.flags.setGate(name, isOn);
   identity.configure(identityServiceConfig);
   if (as !== null) await storeToken(world && as ? accountOf(world, as) : MADE_UP_RUNNER);
+  // The phone has been in use: nothing is loaded again because of where it is.
+  setStringToMkkvStorage('TIME_ZONE_SENT', clock.timeZone());
 
   let client!: AppClient;
   const app = (screen?: TestScreen) => (

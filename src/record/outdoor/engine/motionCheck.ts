@@ -19,8 +19,11 @@ const PAUSE_BELOW = 0.25;
 const RESUME_ABOVE = 0.4;
 const START_ABOVE = 0.6;
 
-const RECENT_FIX_MS = 5000;
-const MOVING_SPEED = 0.6;
+/** How fast a fix must be to show movement, in m/s, and how long it does. */
+const RUNNER = { speed: 0.6, lasts: 5000 };
+/** The next fix of a walker comes later, and on a steep climb none is much faster than one that stands. */
+const WALKER = { speed: 0.2, lasts: 15_000 };
+const FASTEST_WALK = 1.25;
 
 interface MotionSettings {
   autoPause: boolean;
@@ -59,7 +62,7 @@ function createMotionWindow() {
   };
 }
 
-export const showsMovement = (fix: FormattedLocation): boolean => (fix.coords.speed ?? 0) > MOVING_SPEED;
+export const showsMovement = (fix: FormattedLocation, { speed } = RUNNER): boolean => (fix.coords.speed ?? 0) > speed;
 
 /** A fix with the moment at which it came. Android's carry the time of the satellites, and the phone's may differ. */
 export interface Received {
@@ -67,8 +70,10 @@ export interface Received {
   at: number;
 }
 
-const isMoving = (latest: Received | undefined) =>
-  !!latest && clock.now() - latest.at < RECENT_FIX_MS && showsMovement(latest.fix);
+const isMoving = (latest: Received | undefined, as = RUNNER) =>
+  !!latest && clock.now() - latest.at < as.lasts && showsMovement(latest.fix, as);
+
+const isWalking = ({ waypoints }: Run) => waypoints.slice(-5).every(({ rawSpeed = 0 }) => rawSpeed < FASTEST_WALK);
 
 type Decision = 'auto-pause' | 'auto-resume' | 'start-on-motion';
 
@@ -89,7 +94,8 @@ function decideByMotion(
   if (stepIsLowIntensity(step?.intensity, step?.speedDesc) || marksLap(run.mark)) return undefined;
   // In a countdown the runner puts the phone away, and may stand.
   const mayPause = run.status === ActivityStatus.ACTIVE && !stepIsOpenStepCountdown(step);
-  if (mayPause && !moves && jerkAverage < PAUSE_BELOW) return 'auto-pause';
+  const stands = jerkAverage < PAUSE_BELOW && !isMoving(latestLocation, isWalking(run) ? WALKER : RUNNER);
+  if (mayPause && stands) return 'auto-pause';
   if (run.status === ActivityStatus.PAUSED && (moves || jerkAverage > RESUME_ABOVE)) return 'auto-resume';
   return undefined;
 }

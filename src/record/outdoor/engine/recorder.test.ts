@@ -181,6 +181,19 @@ describe('by motion', () => {
     },
   );
 
+  test('a steep climb with a phone that lies still is no pause, and a rest on it is', async () => {
+    const rig = createRig({ autoPause: true });
+    location.set({ pace: 0 });
+    await rig.begin();
+    for (let metres = 0; metres < 200; metres += 5) {
+      rig.fixAt(metres, { speed: metres % 2 ? 0.4 : 0.7 });
+      await rig.pass(9);
+    }
+    expect(speech.spoken()).not.toContain('Pausing');
+    await rig.pass(7);
+    expect(rig.state).toMatchObject({ activityStatus: 'paused', isAutoPaused: true });
+  });
+
   test('a pause by hand lasts through the drive home, and through a kill', async () => {
     const rig = await onTheTrack({ autoPause: true });
     rig.do.pause(true);

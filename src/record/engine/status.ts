@@ -15,5 +15,8 @@ export const isTreadmillRecording = () =>
 /** From its countdown on. */
 export const isOutdoorRecording = () => isRecorderBusy() && getActivityType() === 'RUN';
 
-/** After so long with a dead app a run was forgotten, or the battery was empty: it waits, paused, as it was then. */
-export const LONGEST_ABSENCE_MS = ONE_HOUR_MS;
+/**
+ * After so long with a dead app a run was forgotten, or the battery was empty: it waits, paused, as it was then. On a belt
+ * that is sooner, since somebody else may stand on it.
+ */
+export const LONGEST_ABSENCE_MS = { ROD: 6 * ONE_HOUR_MS, ROT: ONE_HOUR_MS };

@@ -71,7 +71,8 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
       countsFrom: countsFrom?.run,
       lapCountsFrom: countsFrom?.lap,
       // Whoever takes up a run after so long finds it paused.
-      countsUntil: countsFrom && clock.now() - (clock.now() % ONE_MIN_MS) + LONGEST_ABSENCE_MS,
+      countsUntil:
+        countsFrom && clock.now() - (clock.now() % ONE_MIN_MS) + LONGEST_ABSENCE_MS[showsSpeed ? 'ROT' : 'ROD'],
     };
   }
 

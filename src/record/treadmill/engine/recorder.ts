@@ -166,7 +166,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
 
     if (run.status === FINISHED) run.activity = { ...run.activity, waypoints: finalWaypoints(run), logs };
     if (!goesOn) return true;
-    const isForgotten = run.status === ACTIVE && stopwatch.now() - lastAlive > LONGEST_ABSENCE_MS;
+    const isForgotten = run.status === ACTIVE && stopwatch.now() - lastAlive > LONGEST_ABSENCE_MS.ROT;
     if (isForgotten) feedback.silently(() => life.pause(run, lastAlive));
     if (run.isSmart) run.currentPace = run.toldSpeed || run.currentPace;
     void backgroundService.start();

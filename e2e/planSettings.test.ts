@@ -106,7 +106,7 @@ test('a recent plan becomes the one that the app shows', async () => {
   await page.getByRole('heading', { name: 'Summer 10k' }).waitFor();
   await button(page, 'Go back').tap();
   await page.getByTestId('train-tab').tap();
-  await page.getByTestId('train-plan-overview-screen').getByText('2/8', { exact: true }).waitFor();
+  await page.getByTestId('train-plan-overview-screen').getByText('4/8', { exact: true }).waitFor();
 });
 
 test('deleted strength is gone from Today and the week, and the week that was done stays done', async () => {

@@ -42,6 +42,19 @@ test.each([
   expect(created.brand).toBe(brand);
 });
 
+test('what arrives only while its runner tries again is found', async () => {
+  const shop = makeShop();
+  const attempt: Attempt<string> = {};
+  const lose = () => Promise.reject(new TypeError('Connection lost'));
+  await expect(createOnce(attempt, 'Swift', { ...shop, create: lose })).rejects.toThrow();
+  async function list(brand: string) {
+    const listed = await shop.list(brand);
+    if (!shop.shoes.length) shop.shoes.push({ id: 'late', brand });
+    return listed;
+  }
+  expect(await createOnce(attempt, 'Swift', { ...shop, list })).toEqual({ id: 'late', brand: 'Swift' });
+});
+
 test('what can’t be changed is created anew, and a try that never arrived isn’t mistaken for an older one', async () => {
   const shop = makeShop({ ...old });
   const attempt: Attempt<string> = {};

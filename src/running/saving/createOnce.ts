@@ -38,13 +38,12 @@ export async function createOnce<Input, Created extends Stored>(
       if (isUnanswered(error)) throw error;
       return undefined;
     });
+  const before = (await find(input))?.map(({ id }) => id);
   const { open } = attempt;
+  // Asked after the list above, so that what arrives between the two isn't taken for somebody else's.
   const earlier = open && (await find(open.input))?.find(({ id }) => !open.before.includes(id));
   const changed = earlier && (await change(earlier, input, open.input));
-  if (!changed) {
-    const before = await find(input);
-    attempt.open = before && { input, before: before.map(({ id }) => id) };
-  }
+  if (!changed) attempt.open = before && { input, before };
   const created = changed ?? (await create(input));
   attempt.open = undefined;
   return created;

@@ -3,8 +3,9 @@ import { completeFinished, type FinishedWorkout, followPlan, moveActivity } from
 import { attempt as tryTo } from '@/services/guarded';
 import { shallowEqual } from '@/services/shallowEqual';
 import {
-  checkPhoneWorkoutIsBackedUp,
   deleteWorkoutFromMkkvStorage,
+  FINISHED_SESSIONS,
+  getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   setSessionToMkkvStorage,
   USER_ID,
@@ -48,16 +49,17 @@ export function sendSession(client: AppClient, session: KeptSession): Promise<Se
 const textsOf = ({ name, description, privateNote }: SaveBasicActivityInput) => ({ name, description, privateNote });
 
 /** Unless its runner has deleted it meanwhile. */
-function keepUp(session: KeptSession) {
-  if (checkPhoneWorkoutIsBackedUp(session.id)) setSessionToMkkvStorage(session);
+function note(id: string, changes: Partial<KeptSession>) {
+  const kept = getObjectFromMkkvStorage(FINISHED_SESSIONS)?.find((each) => each.id === id);
+  if (kept) setSessionToMkkvStorage({ ...kept, ...changes });
 }
 
-function createActivity(client: AppClient, session: KeptSession) {
-  const { input, attempt = {} } = session;
+function createActivity(client: AppClient, { id: sessionId, input, attempt = {} }: KeptSession) {
   return createOnce(attempt, input, {
     list: ({ createdOn, type }) => activitiesAt(client, createdOn, type),
     async create() {
-      tryTo('Storing the try', () => keepUp({ ...session, attempt }));
+      // It stays there until the session is over with: after a kill, its runner may come back to the save screen.
+      tryTo('Storing the try', () => note(sessionId, { attempt }));
       const { data } = await client.mutate({ mutation: SaveBasicActivityDocument, variables: { input } });
       if (!data?.saveBasicActivity) throw new Error('The answer holds no activity');
       return data.saveBasicActivity;
@@ -78,7 +80,7 @@ async function deliver(client: AppClient, session: KeptSession): Promise<SentSes
   const activityId = session.activityId ?? (await createActivity(client, session)).id;
   // It stays on the phone, to be ticked off when its runner is back.
   if (getStringFromMkkvStorage(USER_ID) !== runner) throw new Error('The runner has left');
-  keepUp({ ...session, activityId });
+  note(id, { activityId });
 
   const { workoutId, refusal } = await completeFinished(client, workout);
   await moveActivity(client, activityId, workout.id, workoutId);

@@ -202,6 +202,7 @@ test('a session whose answer was lost before a kill comes back as it was written
   expect(screen.getByLabelText<HTMLInputElement>('Workout Name').value).toBe('Legs');
   write('Workout Name', 'Leg day');
   await press('Save');
+  await waitFor(() => expect(waiting()).toEqual([]));
   expect(sentActivity()).toHaveLength(1);
   const { all } = await ask<{ all: { activities: object[] } }>(
     world!,
@@ -209,6 +210,22 @@ test('a session whose answer was lost before a kill comes back as it was written
     '{ all: getAllActivities(activityType: [STRENGTH], limit: 2) { activities { name } } }',
   );
   expect(all.activities).toEqual([{ name: 'Leg day' }, { name: 'Morning' }]);
+});
+
+test('a session that arrived before a kill, and whose workout wasn’t ticked off yet, is stored once', async () => {
+  await open(strength, 'STRENGTH', { as: 'ana' });
+  const { params } = openRoutes()[0] as { params: FinishedSession };
+  server.on('UpdateWorkout', { status: 500 });
+  await press('Save');
+  await waitFor(() => expect(toast()).toBeDefined());
+
+  server.on('UpdateWorkout', ticked);
+  await act(async () => navigationRef.dispatch(StackActions.replace(ROUTE_STRENGTH_RESULT, params)));
+  await settle();
+  write('Workout Name', 'Leg day');
+  await press('Save');
+  expect([sentActivity().length, waiting()]).toEqual([1, []]);
+  expect(server.sent('UpdateActivity')).toMatchObject([{ input: { name: 'Leg day' } }]);
 });
 
 test('a session of a workout without a title is named after its kind', async () => {

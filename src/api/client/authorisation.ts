@@ -62,11 +62,10 @@ function handleAuthError(reason: string, operation: ApolloLink.Operation, forwar
 const statusOf = (error: ErrorLike, operation: ApolloLink.Operation) =>
   ServerError.is(error) ? error.statusCode : operation.getContext().response?.status;
 
-export const isRefusal = ({ message }: { message: string }): boolean => message.includes('Not Authorized to access');
-
 /** Sends a refused operation once more; what comes back then is final. */
 export const reauthorisationLink = new ErrorLink(({ error, operation, forward }) => {
-  if (CombinedGraphQLErrors.is(error) && error.errors.some(isRefusal))
-    return handleAuthError('graphQLErrors', operation, forward);
+  const isRefused =
+    CombinedGraphQLErrors.is(error) && error.errors.some(({ message }) => message.includes('Not Authorized to access'));
+  if (isRefused) return handleAuthError('graphQLErrors', operation, forward);
   if (statusOf(error, operation) === 401) return handleAuthError('statusCode401', operation, forward);
 });

@@ -132,6 +132,12 @@ describe('a refused token', () => {
     expect([refreshes, server.requests.length]).toEqual([1, 6]);
   });
 
+  it('is no reason to go without a list of which one field stays refused', async () => {
+    server.answer = () => ({ ...NO_RIGHTS_WITHIN, data: { ...NO_RIGHTS_WITHIN.data, getAllOrders: [] } });
+    expect(await outcome(ask(GetUserInfoDocument))).toBe('answered');
+    expect([refreshes, server.requests.length]).toEqual([1, 2]);
+  });
+
   it('is not refreshed again for a request that left before the refresh and fails after it', async () => {
     let refuseLate = () => {};
     server.answer = ({ headers, operationName }) => {

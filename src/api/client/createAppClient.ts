@@ -10,7 +10,7 @@ import { AppCache } from '../cache';
 import { openBegunWeeks } from '../cache/begunWeeks';
 import { type CachePersistence, persistCache } from '../cache/persistence';
 import { AppClient } from './AppClient';
-import { authorisationLink, reauthorisationLink } from './authorisation';
+import { authorisationLink } from './authorisation';
 import { breadcrumbLink } from './breadcrumbs';
 import { forgetFormerRunner } from './formerRunner';
 import { createLateLink, isOneOf, SETTING_CHANGES, WORKOUT_CHANGES } from './lateLinks';
@@ -73,7 +73,6 @@ export function createAppClient(tellOfNewPlan = () => {}) {
       // What is sent once more keeps its place in the line.
       createSerialisingLink(),
       createLateLink((operation) => isOneOf(WORKOUT_CHANGES, operation), currentWorkouts.load),
-      reauthorisationLink,
       breadcrumbLink,
     ],
     networkLink,

@@ -8,6 +8,7 @@ import { device } from '@/platform/device';
 import { network } from '@/platform/network';
 import { serviceUrl } from '@/services/addresses';
 
+import { reauthorisationLink } from './authorisation';
 import { partialAnswerLink } from './partialAnswers';
 import { withoutMark } from './serialising';
 
@@ -70,4 +71,11 @@ const httpLink = new BaseHttpLink({
   print: (document, print) => print(withoutMark(document as DocumentNode)),
 });
 
-export const networkLink = ApolloLink.from([partialAnswerLink, reconnectLink, answerLink, httpLink]);
+export const networkLink = ApolloLink.from([
+  // A refused token is renewed first, also where it costs only a field.
+  partialAnswerLink,
+  reauthorisationLink,
+  reconnectLink,
+  answerLink,
+  httpLink,
+]);

@@ -3,8 +3,6 @@ import { map } from 'rxjs';
 
 import { logger } from '@/services/logger';
 
-import { isRefusal } from './authorisation';
-
 type Failure = NonNullable<ApolloLink.Result['errors']>[number];
 
 /** Whether the list has come, and only something of one of its items has not. */
@@ -28,8 +26,7 @@ export const partialAnswerLink = new ApolloLink((operation, forward) => {
   return answers.pipe(
     map(({ errors, ...answer }) => {
       if (!errors?.length) return answer;
-      // A refused token is renewed for any field.
-      if (!errors.every((error) => !isRefusal(error) && isWithinItem(answer.data, error))) return { ...answer, errors };
+      if (!errors.every((error) => isWithinItem(answer.data, error))) return { ...answer, errors };
       const fields = errors.map(({ path }) => path!.filter((step) => typeof step === 'string').join('.'));
       logger.warn(`${operation.operationName}: fields failed`, {
         fields: [...new Set(fields)],

@@ -21,7 +21,7 @@ export const courseOf = (km: number) =>
 /** Metres, half a tenth of a mile: an entry says 26.2 miles where a marathon is meant. */
 const ENTERED_IN_TENTHS = 80;
 
-const isEntered = ({ duplicates = [], ...run }: Activity) => [run, ...duplicates].some(isEntry);
+const isEntered = (run: Activity) => [run, ...(run.duplicates ?? [])].some(isEntry);
 
 /** The official seconds, if the runner has entered them, by themselves or beside a recording. */
 function enteredOver(run: Activity, course: number): number | undefined {

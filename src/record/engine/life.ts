@@ -86,9 +86,8 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
   const log = runLog.write;
   const stopwatch = createStopwatch({ interval: tickPeriod, onTick: recorder.onTick });
   const feedback = createFeedback(() => life.profile);
-  const liveActivity = createLiveActivity(() => ({ ...recorder.figures(), countsFrom: stopwatch.countsFrom() }), {
-    showsSpeed: prefix === 'ROT',
-  });
+  const readLive = () => ({ ...recorder.figures(), countsFrom: stopwatch.countsFrom() });
+  const liveActivity = createLiveActivity(readLive, prefix);
   let drawnFor = '';
   let snapshot: Snapshot<Run> | undefined;
 

@@ -39,7 +39,7 @@ test('the lock screen shows one card with the run’s figures', async () => {
 });
 
 test('a treadmill’s free run shows speeds', async () => {
-  await createLiveActivity(() => ({ ...FIGURES, runTitle: null, flatSteps: [] }), { showsSpeed: true }).configure();
+  await createLiveActivity(() => ({ ...FIGURES, runTitle: null, flatSteps: [] }), 'ROT').configure();
   expect(cards()).toMatchObject([{ title: 'Free Run', avgPace: '14.4KPH', step: undefined }]);
 });
 

@@ -44,8 +44,9 @@ const toLiveStep = ({ intensity, description }: FlattenedStep): LiveStep => ({
   description: description ?? '',
 });
 
-/** A recorder's run on the lock screen of iOS. A treadmill's `showsSpeed` in place of the pace. */
-export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false } = {}) {
+/** A recorder's run on the lock screen of iOS. A treadmill's shows the speed in place of the pace. */
+export function createLiveActivity(read: () => LiveFigures, recorder: 'ROD' | 'ROT' = 'ROD') {
+  const showsSpeed = recorder === 'ROT';
   let id = '';
   let sent: object | undefined;
   let restartTimer: TimerId | undefined;
@@ -71,8 +72,7 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
       countsFrom: countsFrom?.run,
       lapCountsFrom: countsFrom?.lap,
       // Whoever takes up a run after so long finds it paused.
-      countsUntil:
-        countsFrom && clock.now() - (clock.now() % ONE_MIN_MS) + LONGEST_ABSENCE_MS[showsSpeed ? 'ROT' : 'ROD'],
+      countsUntil: countsFrom && clock.now() - (clock.now() % ONE_MIN_MS) + LONGEST_ABSENCE_MS[recorder],
     };
   }
 

@@ -19,7 +19,7 @@ export interface RunProgress extends Progress {
   openStepCountdownStart?: number;
   /** One at a time, and always of the lap in progress: whatever comes next settles it first. */
   mark?: Mark;
-  /** After a pause that was begun or ended by hand, until a fix comes: the way to that fix was covered in the pause. */
+  /** Until a fix comes: the way to it was covered in a pause that counts with none of it. */
   skipsWay?: boolean;
   /** From this index on, the waypoints only repeat the last fix. The next fix may still change their distances. */
   repeatsFrom?: number;

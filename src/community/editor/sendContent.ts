@@ -35,9 +35,8 @@ async function ownOf<T extends Content>(
   all: readonly T[] | null | undefined,
   content?: string | null,
 ) {
-  if (!all) throw new Error('What is there already is unknown');
   const runner = (await client.query({ query: GetCommunitySettingsDocument })).data?.userProfile?.id;
-  return all.filter((each) => each.author?.id === runner && isSameText(each.content, content));
+  return (all ?? []).filter((each) => each.author?.id === runner && isSameText(each.content, content));
 }
 
 /** Other words need a new post or comment: nobody can change one. */

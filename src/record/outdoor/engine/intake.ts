@@ -76,9 +76,6 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
   /** Nothing while no silence is being timed. */
   let silentSince = run.waypoints.length ? stopwatch.now() : undefined;
 
-  /** The app was dead in an automatic pause, and only a fix tells whether the runner still stands. */
-  let awaitsFix = false;
-
   /** The lap in progress began in a long gap between two fixes. */
   let beganUnseen = false;
   /** How long the other gaps in it lasted. */
@@ -118,22 +115,12 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     return false;
   }
 
-  /** Ends it where the way shows movement. A way that nobody heard of counts with all its time, or not at all. */
-  function endAutoPause(fix: FormattedLocation, time: number) {
-    awaitsFix = false;
-    const since = recordedUntil();
-    const hasMoved = averageSpeedOf(getMetersBetweenCoordinates(lastFix(), fix.coords), time - since) > 0;
-    run.skipsWay = !hasMoved;
-    if (hasMoved || showsMovement(fix)) resume(false, hasMoved ? since : time);
-  }
-
   /** Says whether the fix was taken in. */
   function addWaypointToActivity(fix: FormattedLocation): boolean {
     const now = stopwatch.now();
     const measured = timeOf(fix);
     // Where the receiver's clock disagrees with the phone's, the phone's counts: the stopwatch runs on it.
     const time = measured >= recordedUntil() && measured <= now ? measured : now;
-    if (awaitsFix && resumesByItself(run) && isAccurate(fix)) endAutoPause(fix, time);
     if (run.mark && (time - run.mark.time > FIX_WAIT_MS || run.mark.time - time > HELD_UP_MS)) settleMark();
 
     const isAwaited = run.status === ActivityStatus.ACTIVE || (run.status === ActivityStatus.PAUSED && run.mark);
@@ -432,8 +419,6 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
   }
 
   function resume(manual: boolean, moment = stopwatch.now()) {
-    if (awaitsFix && !manual) return;
-    awaitsFix = false;
     settleMark();
     life.resume(run, moment);
     speeds.clear();
@@ -464,20 +449,21 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
      * too long an absence: a phone that is charged again may record its way to work.
      */
     catchUp(fixes: readonly FormattedLocation[], lastAlive: number) {
+      // Nobody saw when the pause ended. Its time doesn't count, and neither does the way.
+      run.skipsWay ||= run.status === ActivityStatus.PAUSED;
       const isForgotten = (moment: number) => moment - lastAlive >= LONGEST_ABSENCE_MS.ROD;
       for (const fix of fixes) {
         const time = Math.min(timeOf(fix), stopwatch.now());
         if (time <= recordedUntil()) continue;
         if (isForgotten(time)) break;
         lastAlive = Math.max(lastAlive, time);
-        awaitsFix = resumesByItself(run);
+        const endsPause = resumesByItself(run) && isAccurate(fix) && showsMovement(fix);
+        if (endsPause) resume(false, time);
         addWaypointToActivity(fix);
       }
-      if (isForgotten(stopwatch.now())) {
-        if (run.status === ActivityStatus.ACTIVE) pause(true, lastAlive);
-        run.isManuallyPaused = true;
-      }
-      awaitsFix = resumesByItself(run);
+      if (!isForgotten(stopwatch.now())) return;
+      if (run.status === ActivityStatus.ACTIVE) pause(true, lastAlive);
+      run.isManuallyPaused = true;
     },
 
     /** A runner who comes back to the app in a countdown gets all of it again. */

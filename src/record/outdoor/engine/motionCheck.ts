@@ -73,7 +73,8 @@ export interface Received {
 const isMoving = (latest: Received | undefined, as = RUNNER) =>
   !!latest && clock.now() - latest.at < as.lasts && showsMovement(latest.fix, as);
 
-const isWalking = ({ waypoints }: Run) => waypoints.slice(-5).every(({ rawSpeed = 0 }) => rawSpeed < FASTEST_WALK);
+const isWalking = ({ waypoints }: Run) =>
+  waypoints.slice(-5).reduce((sum, { rawSpeed = 0 }) => sum + rawSpeed, 0) < 5 * FASTEST_WALK;
 
 type Decision = 'auto-pause' | 'auto-resume' | 'start-on-motion';
 

@@ -52,26 +52,20 @@ test.each([
 });
 
 test.each([
-  ['runs on from a red light: both count', true, 10, 4],
-  ['runs on for hours: both count', false, 150, 4],
-  ['crosses the street after lunch: neither counts', true, 50, 0.03],
-])('whoever has no app and %s, way and time', async (_name, isPaused, minutes, speed) => {
+  ['runs on for hours: both count', false, 150],
+  ['runs on from an automatic pause, or drives home in one: neither counts', true, 40],
+])('whoever has no app and %s, way and time', async (_name, isPaused, minutes) => {
   const rig = await underWay();
   if (isPaused) rig.do.pause();
   rig.kill();
   simulatedDevice.clock.advance(minutes * 60_000);
-  location.set({ pace: 300 });
   await rig.launch();
-  // The phone is shaken before the receiver has found itself.
-  await rig.pass(20);
-  const seconds = minutes * 60 + 20;
-  rig.fixAt(rig.way + seconds * speed);
-  const counted = speed > 1 ? seconds : 0;
-  if (!counted) await rig.do.resume();
-  rig.fixAt(rig.way);
-  expect(rig.state).toMatchObject({ activityStatus: 'active', distance: expect.closeTo(280 + counted * 4) });
-  await rig.pass(1);
-  expect(rig.state.movingTime).toBe((70 + counted + 1) * 1000);
+  if (isPaused) await rig.do.resume();
+  const unseen = minutes * 60;
+  rig.fixAt(rig.way + unseen * 4);
+  await rig.run(10);
+  const counted = 10 + (isPaused ? 0 : unseen);
+  expect(rig.state).toMatchObject({ distance: expect.closeTo(280 + counted * 4), movingTime: (70 + counted) * 1000 });
 });
 
 test('a pause stays a pause, also one that ended just before the kill', async () => {

@@ -421,6 +421,18 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
       by(entry, { at: 200, km: 5 }),
     ],
     [
+      'a race whose clock started after the phone',
+      [10],
+      by(phone, { minutes: 60, km: 10.3 }),
+      by(entry, { at: 8, minutes: 49.5, km: 10 }),
+    ],
+    [
+      'a short run entered soon after a long one, at the time which the form proposes',
+      [10, 2],
+      by(phone, { at: 160, minutes: 60, km: 10 }),
+      by(entry, { at: 180, minutes: 15, km: 2 }),
+    ],
+    [
       'a race without the phone, and the recorded jog home',
       [10, 2],
       by(entry, { minutes: 50, km: 10 }),

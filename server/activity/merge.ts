@@ -47,6 +47,16 @@ function liesStill({ createdOn, metresByMinute: metres }: Activity, other: Activ
   return way < other.summary.distance / 4 && way < metres.at(-1)! / 2;
 }
 
+/** Milliseconds. The clock of a race may start a little after the recording. */
+const SAME_START = 600_000;
+
+/**
+ * An entry tells of the recordings that begin with it or later, and cover the same time. The form proposes a start an hour
+ * ago, which may lie within some other run: that one stays as it is.
+ */
+const tellsOf = (entry: Activity, recording: Activity) =>
+  entry.createdOn - recording.createdOn < SAME_START && coverSameTime(entry, recording);
+
 const isSameRun = (a: Activity, b: Activity) => coverSameTime(a, b) && !liesStill(a, b) && !liesStill(b, a);
 
 /** Somebody went home by car with it. Only what nobody on earth can run tells that. */
@@ -66,7 +76,7 @@ function isWorse(recording: Activity, other: Activity): boolean {
 }
 
 /**
- * Recordings are one run when they cover the same time, and an entry by hand is one with the recordings that it overlaps.
+ * Recordings are one run when they cover the same time, and an entry by hand is one with those that it tells of.
  * Each run is a list: its best recording, the others, and its entries, the last one first.
  */
 function sortOut(all: Activity[]): Activity[][] {
@@ -89,7 +99,7 @@ function sortOut(all: Activity[]): Activity[][] {
     const entered = runs.find(([, ...others]) => others.some((last) => isEntry(last) && coverSameTime(last, entry)));
     if (entered) entered.push(entry);
     else {
-      const parts = runs.filter((run) => !run.some(isEntry) && isSameRun(run[0]!, entry));
+      const parts = runs.filter((run) => !run.some(isEntry) && tellsOf(entry, run[0]!));
       // The longest part tells the most.
       const run = parts.toSorted(([a], [b]) => b!.summary.distance - a!.summary.distance).flat();
       runs = [...runs.filter((each) => !parts.includes(each)), [...run, entry]];

@@ -72,13 +72,14 @@ test('a run whose app is killed during the upload comes back as it was typed, an
 
   assert.equal(await name.inputValue(), 'Through the park');
   assert.equal(await page.evaluate(() => window.device.location.isTracking()), false);
-  await tell(world, 'clock', { advance: 5000 });
   await name.fill('Round the lake');
   await page.getByTestId('private-notes-input').fill('Knee hurts');
   const answer = page.waitForResponse(/rodWorkoutUpload/);
   await page.getByTestId('save-button').tap();
   assert.equal((await answer).status(), 200);
 
+  // Only now has the server worked on what it took first.
+  await tell(world, 'clock', { advance: 5000 });
   await until(async () => (await recordedRuns(world))[0]?.privateNote !== '');
   const [run, ...others] = await recordedRuns(world);
   const { name: savedName, privateNote, address } = run!;

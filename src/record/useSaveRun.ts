@@ -4,8 +4,8 @@ import { useAppClient } from '@/api';
 import { tellIfGone } from '@/running/recording/finishedWorkout';
 import type { RecordedActivity } from '@/running/recording/model';
 import { afterUpload } from '@/running/recording/upload';
-import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
-import { correctSavedRun } from '@/running/workout/keptChanges';
+import { untilArrived, useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
+import { keepCorrections, sendKeptChanges } from '@/running/workout/keptChanges';
 import { isActivityInProgress } from '@/services/recordingStatus';
 
 import { leaveFinishedRun } from './leaveRecorder';
@@ -30,13 +30,18 @@ export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0], {
   const [isSaving, setIsSaving] = useState(false);
 
   async function saveRun(run: RecordedActivity, { userId, syncStrava, exportToAppleHealth, onSaved }: SaveOptions) {
+    const sendCorrections = () =>
+      untilArrived(client, run.id)
+        .catch(() => {})
+        .then(() => sendKeptChanges(client));
     setIsSaving(true);
-    correctSavedRun(client, run);
+    const isCorrected = keepCorrections(run);
     const workoutId = await completeWorkout(run);
     if (workoutId !== undefined) updateActivity({ workoutId });
     await exportToAppleHealth();
     await save(syncStrava, userId);
     void afterUpload(run.id, () => catchUp(run, workoutId));
+    if (isCorrected) void afterUpload(run.id, sendCorrections);
     onSaved?.();
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) return setIsSaving(false);

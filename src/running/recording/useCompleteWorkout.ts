@@ -58,6 +58,10 @@ export async function hasArrived(client: AppClient, id: string): Promise<boolean
   return !!(await client.query(query)).data?.getActivity;
 }
 
+export async function untilArrived(client: AppClient, id: string): Promise<void> {
+  for (let asked = 0; asked < MOST_QUESTIONS && !(await hasArrived(client, id)); asked++) await delay(ASK_EVERY_MS);
+}
+
 /** Ticks off the planned or one-off workout that a run was recorded for. Neither way ever fails. */
 export function useCompleteWorkout() {
   const client = useAppClient();
@@ -85,9 +89,7 @@ export function useCompleteWorkout() {
       const workoutId = isPlanned ? await completeReplacement(client, plannedDay(run, completed)) : completed;
       const former = sentFor ?? run.workoutId;
       if (workoutId === former) return;
-      for (let asked = 0; asked < MOST_QUESTIONS && !(await hasArrived(client, run.id)); asked++) {
-        await delay(ASK_EVERY_MS);
-      }
+      await untilArrived(client, run.id);
       await moveActivity(client, run.id, former, workoutId);
     });
   }

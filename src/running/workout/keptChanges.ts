@@ -16,7 +16,13 @@ import type { Attempt } from '@/running/saving/createOnce';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
-import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage, USER_ID } from '@/services/store';
+import {
+  checkPhoneWorkoutIsBackedUp,
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  setObjectToMkkvStorage,
+  USER_ID,
+} from '@/services/store';
 import { signInAgain } from '@/services/unsavedWork';
 
 import { dayTypeOf } from './day';
@@ -94,6 +100,8 @@ async function sendAll(client: AppClient) {
   for (const change of own) {
     // They may have left meanwhile.
     if (runner() !== owner) return;
+    // The run itself goes first.
+    if ('edit' in change && checkPhoneWorkoutIsBackedUp(change.edit.id)) continue;
     try {
       if ('entry' in change) await sendEntry(client, change);
       else await client.mutate({ mutation: UpdateActivityDocument, variables: { input: change.edit } });
@@ -122,14 +130,11 @@ export const sendKeptChanges = (client: AppClient): Promise<void> =>
     .finally(() => (sending = undefined)));
 
 /**
- * An earlier Save may have got through without an answer, and the server keeps a run as it came first. Where it doesn't
- * know the run yet, the upload brings the words.
+ * An earlier Save may have got through without an answer, and the server keeps a run as it came first. Answers whether there
+ * was one.
  */
-export function correctSavedRun(
-  client: AppClient,
-  { id, syncStrava, name, description, privateNote }: RecordedActivity,
-) {
-  if (syncStrava === undefined) return;
-  attempt('Keeping corrections', () => keepChange({ edit: { id, name, description, privateNote } }));
-  void sendKeptChanges(client);
+export function keepCorrections({ id, syncStrava, name, description, privateNote }: RecordedActivity): boolean {
+  const isSavedAgain = syncStrava !== undefined;
+  if (isSavedAgain) attempt('Keeping corrections', () => keepChange({ edit: { id, name, description, privateNote } }));
+  return isSavedAgain;
 }

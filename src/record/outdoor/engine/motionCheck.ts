@@ -23,7 +23,7 @@ const START_ABOVE = 0.6;
 const RUNNER = { speed: 0.6, lasts: 5000 };
 /** The next fix of a walker comes later, and on a steep climb none is much faster than one that stands. */
 const WALKER = { speed: 0.2, lasts: 15_000 };
-const FASTEST_WALK = 1.25;
+const FASTEST_WALK = 1.6;
 
 interface MotionSettings {
   autoPause: boolean;

@@ -48,6 +48,8 @@ const isSameActivity = (a: Input, b: Input) =>
   a.additionalRunInfo?.distance === b.additionalRunInfo?.distance &&
   Math.abs(a.startTime - b.startTime) < (a.duration ?? 0);
 
+const isAbout = (a?: number | null, b?: number | null) => Math.abs((a ?? 0) - (b ?? 0)) < 1;
+
 /**
  * Creates an entered activity and answers its id. The form's attempt knows of its earlier tries; after leaving the flow or
  * a restart of the app, the store does.
@@ -57,10 +59,16 @@ export async function createEntry(client: AppClient, attempt: Attempt<Input>, in
   if (!attempt.open && last && isSameActivity(last.input, input)) attempt.open = last;
 
   const { id } = await createOnce(attempt, input, {
-    async list({ startTime, type }) {
+    async list({ startTime, type, duration, additionalRunInfo }) {
       const activities = await activitiesAt(client, startTime, type);
-      return activities.filter(({ recordType }) => recordType === RecordType.Manual);
+      return activities.filter(
+        ({ recordType, summary }) =>
+          recordType === RecordType.Manual &&
+          isAbout(summary?.totalTime, duration) &&
+          isAbout(summary?.distance, additionalRunInfo?.distance),
+      );
     },
+    isUnique: true,
     async create() {
       tryTo('Storing the try', () => attempt.open && setObjectToMkkvStorage(LAST_TRY, attempt.open));
       const mutation = CreateManualActivityDocument;

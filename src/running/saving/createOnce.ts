@@ -16,6 +16,8 @@ export interface Attempt<Input> {
 interface Way<Input, Created extends Stored> {
   /** All on the server that `input` may have created. What is there before the first try is somebody else's. */
   list: (input: Input) => Promise<readonly Stored[]>;
+  /** Nothing of somebody else's looks like it. Then the first try needs no list. */
+  isUnique?: boolean;
   create: (input: Input) => Promise<Created>;
   /**
    * Makes what an earlier try has created from `sent` into what is wanted now. Where that can't be changed, it deletes it
@@ -31,14 +33,14 @@ interface Way<Input, Created extends Stored> {
 export async function createOnce<Input, Created extends Stored>(
   attempt: Attempt<Input>,
   input: Input,
-  { list, create, change }: Way<Input, Created>,
+  { list, isUnique, create, change }: Way<Input, Created>,
 ): Promise<Created> {
   const find = (sent: Input) =>
     list(sent).catch((error: unknown) => {
       if (isUnanswered(error)) throw error;
       return undefined;
     });
-  const before = (await find(input))?.map(({ id }) => id);
+  const before = isUnique ? [] : (await find(input))?.map(({ id }) => id);
   const { open } = attempt;
   // Asked after the list above, so that what arrives between the two isn't taken for somebody else's.
   const earlier = open && (await find(open.input))?.find(({ id }) => !open.before.includes(id));

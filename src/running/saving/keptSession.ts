@@ -57,6 +57,7 @@ function note(id: string, changes: Partial<KeptSession>) {
 function createActivity(client: AppClient, { id: sessionId, input, attempt = {} }: KeptSession) {
   return createOnce(attempt, input, {
     list: ({ createdOn, type }) => activitiesAt(client, createdOn, type),
+    isUnique: true,
     async create() {
       // It stays there until the session is over with: after a kill, its runner may come back to the save screen.
       tryTo('Storing the try', () => note(sessionId, { attempt }));

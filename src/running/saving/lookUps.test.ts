@@ -56,7 +56,7 @@ test.each(Object.entries(KINDS))(
     const refusal = { errors: [{ message: 'startDate must be before endDate' }] };
     const ticked = { __typename: 'DayStrength', id: 'day', completed: true, skipped: false };
     server.on('UpdateWorkout', { data: { updateWorkoutV2: ticked } });
-    server.on('GetAllActivitiesByDate', refusal);
+    server.on('GetAllActivitiesByDate', () => new Promise(() => {}));
     expect(await save(finish(world!.now - 86_400_000))).toBe('saved');
 
     server.on('GetAllActivitiesByDate', ({ variables }) =>

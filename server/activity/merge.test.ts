@@ -424,13 +424,28 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
       'a race whose clock started after the phone',
       [10],
       by(phone, { minutes: 60, km: 10.3 }),
-      by(entry, { at: 8, minutes: 49.5, km: 10 }),
+      by(entry, { at: 2, minutes: 49.5, km: 10 }),
+    ],
+    // The form proposes a start an hour ago.
+    [
+      'home recorded, and to work entered then',
+      [8, 8],
+      by(phone, { at: 194, minutes: 44, km: 8 }),
+      by(entry, { at: 180, minutes: 44, km: 8 }),
     ],
     [
-      'a short run entered soon after a long one, at the time which the form proposes',
+      'a long run, and a short one entered soon after it',
       [10, 2],
       by(phone, { at: 160, minutes: 60, km: 10 }),
       by(entry, { at: 180, minutes: 15, km: 2 }),
+    ],
+    [
+      'a run in two entries, the last of which counts, and another one',
+      [5, 3],
+      by(phone, { minutes: 77, km: 5.04 }),
+      by(entry, { minutes: 23.5, km: 5 }),
+      by(entry, { minutes: 32.5, km: 5 }),
+      by(entry, { at: 15, minutes: 15, km: 3 }),
     ],
     [
       'a race without the phone, and the recorded jog home',

@@ -47,15 +47,17 @@ function liesStill({ createdOn, metresByMinute: metres }: Activity, other: Activ
   return way < other.summary.distance / 4 && way < metres.at(-1)! / 2;
 }
 
-/** Milliseconds. The clock of a race may start a little after the recording. */
-const SAME_START = 600_000;
+/** Milliseconds. */
+const SAME_START = 180_000;
 
 /**
- * An entry tells of the recordings that begin with it or later, and cover the same time. The form proposes a start an hour
- * ago, which may lie within some other run: that one stays as it is.
+ * Whether an entry tells of a recording: its runner has named the start. The form proposes one an hour ago, which may lie
+ * within any other run.
  */
 const tellsOf = (entry: Activity, recording: Activity) =>
-  entry.createdOn - recording.createdOn < SAME_START && coverSameTime(entry, recording);
+  !isEntry(recording) &&
+  Math.abs(entry.createdOn - recording.createdOn) < SAME_START &&
+  coverSameTime(entry, recording);
 
 const isSameRun = (a: Activity, b: Activity) => coverSameTime(a, b) && !liesStill(a, b) && !liesStill(b, a);
 
@@ -95,11 +97,11 @@ function sortOut(all: Activity[]): Activity[][] {
     else runs.push([recording]);
   }
   for (const entry of all.filter(isEntry).toSorted((a, b) => (b.enteredAt ?? 0) - (a.enteredAt ?? 0))) {
-    // Two entries alone stay two: the form proposes a time, and who enters both runs of a day may leave it.
-    const entered = runs.find(([, ...others]) => others.some((last) => isEntry(last) && coverSameTime(last, entry)));
-    if (entered) entered.push(entry);
+    const told = runs.find((run) => run.some((recording) => tellsOf(entry, recording)));
+    // The last entry counts, and holds what was recorded later in its time as well.
+    if (told?.some(isEntry)) told.push(entry);
     else {
-      const parts = runs.filter((run) => !run.some(isEntry) && tellsOf(entry, run[0]!));
+      const parts = told ? runs.filter((run) => !run.some(isEntry) && coverSameTime(run[0]!, entry)) : [];
       // The longest part tells the most.
       const run = parts.toSorted(([a], [b]) => b!.summary.distance - a!.summary.distance).flat();
       runs = [...runs.filter((each) => !parts.includes(each)), [...run, entry]];

@@ -8,6 +8,7 @@ import {
   UpdateActivityDocument,
   type UpdateActivityInput,
 } from '@/api';
+import { clock } from '@/platform/clock';
 import { withReconnect } from '@/platform/reconnect';
 import { completeFinished, moveActivity } from '@/running/recording/finishedWorkout';
 import type { RecordedActivity } from '@/running/recording/model';
@@ -24,6 +25,7 @@ import {
   USER_ID,
 } from '@/services/store';
 import { signInAgain } from '@/services/unsavedWork';
+import { ONE_DAY_MS } from '@/text/time';
 
 import { dayTypeOf } from './day';
 import { isInstantWorkoutId } from './instant';
@@ -33,7 +35,13 @@ interface KeptEntry {
   attempt?: Attempt<CreateManualActivityInput>;
 }
 
-type Change = KeptEntry | { edit: UpdateActivityInput };
+interface KeptEdit {
+  edit: UpdateActivityInput;
+  /** When its run was saved, if it corrects one that the server may still be working on. */
+  savedOn?: number;
+}
+
+type Change = KeptEntry | KeptEdit;
 
 /** New texts of an activity that were never saved. */
 interface EditDraft {
@@ -107,7 +115,8 @@ async function sendAll(client: AppClient) {
       else await client.mutate({ mutation: UpdateActivityDocument, variables: { input: change.edit } });
     } catch (error) {
       logger.info('A change is still to be sent', error);
-      const isGone = 'edit' in change && CombinedGraphQLErrors.is(error);
+      const isGone =
+        'edit' in change && CombinedGraphQLErrors.is(error) && clock.now() - (change.savedOn ?? 0) > ONE_DAY_MS;
       if (!isGone) {
         failures.push(error);
         continue;
@@ -135,6 +144,7 @@ export const sendKeptChanges = (client: AppClient): Promise<void> =>
  */
 export function keepCorrections({ id, syncStrava, name, description, privateNote }: RecordedActivity): boolean {
   const isSavedAgain = syncStrava !== undefined;
-  if (isSavedAgain) attempt('Keeping corrections', () => keepChange({ edit: { id, name, description, privateNote } }));
+  const edit = { id, name, description, privateNote };
+  if (isSavedAgain) attempt('Keeping corrections', () => keepChange({ edit, savedOn: clock.now() }));
   return isSavedAgain;
 }

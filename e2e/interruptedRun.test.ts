@@ -78,7 +78,9 @@ test('a run whose app is killed during the upload comes back as it was typed, an
   await page.getByTestId('save-button').tap();
   assert.equal((await answer).status(), 200);
 
-  // Only now has the server worked on what it took first.
+  // The runner looks at something else meanwhile, and only then has the server worked on what it took first.
+  for (const appState of ['background', 'active'] as const)
+    await page.evaluate((state) => window.device.system.set({ appState: state }), appState);
   await tell(world, 'clock', { advance: 5000 });
   await until(async () => (await recordedRuns(world))[0]?.privateNote !== '');
   const [run, ...others] = await recordedRuns(world);

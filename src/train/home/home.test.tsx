@@ -147,7 +147,12 @@ test('a run that was sent before the app ended comes into the plan once the serv
   };
   const { world } = await renderScreen(ROUTE_TODAY_HOME, Restarted, {
     as: 'ana',
-    world: { config: { uploadSeconds: 0 }, accounts: { ana: { nextRuns: ['hills'] } } },
+    // A Tuesday, on which she runs.
+    world: {
+      now: Date.parse('2026-06-09T12:00:00Z'),
+      config: { uploadSeconds: 0 },
+      accounts: { ana: { nextRuns: ['hills'] } },
+    },
   });
   await pass(7500, 2500);
   const plans = server.sent('GetWeekDetail').length;

@@ -187,9 +187,19 @@ test('a best that was entered is the runner’s word, however fast', async () =>
   const world = await newWorld({ now });
   await ask(world, 'new', 'UpdatePb', { input: { pbKey: 'FIVEKM', time: 700_000, createdOn: today } });
   await addRun(world, 10, 25, 8);
+  // Beside its recording, which alone would be taken for a ride.
+  const startTimestamp = today - 864_000_000;
+  const summary = { startTimestamp, totalTime: 5_100_000, distance: 42_500 };
+  const workout = { id: 'wheels', type: 'RUN', recordType: 'PHONE', laps: [], waypoints: [], tzOffset: 0, summary };
+  await post(
+    `${world.address}/rodWorkoutUpload`,
+    { workout },
+    { Authorization: `Bearer ${world.accounts.new!.idToken}` },
+  );
+  await addRun(world, 42.2, 85, 10);
   const { getPbs } = await ask(world, 'new', 'GetAllPbs');
   const timeOf = (metres: number) => getPbs.find(({ distance }: { distance: number }) => distance === metres)?.time;
-  assert.deepEqual([timeOf(5000), timeOf(10_000)], [700_000, 1_500_000]);
+  assert.deepEqual([5000, 10_000, 42_195].map(timeOf), [700_000, 1_500_000, 5_100_000]);
 });
 
 test('a marathon entered as 26.2 miles or as 42.2 km is a best over the marathon, to the second', async () => {

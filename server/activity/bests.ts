@@ -49,8 +49,10 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
       // It may have been deleted before this recording stood for the run.
       const isDeleted = (type: PbType) => [activity, ...duplicates].some((each) => deleted.has(`${type}_${each.id}`));
       // Somebody went on by car, or a position was wrong. What was entered is the runner's word.
+      const told = [activity, ...duplicates].filter(isEntry).flatMap(({ fastestTimes }) => fastestTimes);
       const isBelievable = ({ type, time }: Effort) =>
-        isEntry(activity) || time / 1000 >= possibleTimes(BEST_METRES[type] / 1000)[0];
+        time / 1000 >= possibleTimes(BEST_METRES[type] / 1000)[0] ||
+        told.some((effort) => effort.type === type && effort.time === time);
       return effortsOf(context, activity)
         .filter((effort) => !isDeleted(effort.type) && isBelievable(effort))
         .map(({ type, time }) => ({ id: `${type}_${id}`, type, activityId: id, time, createdOn }));

@@ -40,7 +40,7 @@ function expectedWeek(week: PlanWeek) {
   return {
     __typename: 'Week',
     id: week.id,
-    completed: week.skipped ? false : !week.completed,
+    completed: !week.skipped && !week.completed,
     skipped: false,
     days: getOptimisticDaysForWeekUpdate(week),
     lockedV3: { __typename: 'LockedV3', isLocked: false, lockedType: LockedTypeV3.NotLocked, unlockedInDays: null },

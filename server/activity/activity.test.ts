@@ -184,7 +184,7 @@ test('an entered best that is slower than the current one stands in the list as 
 });
 
 test('a best that was entered is the runner’s word, however fast', async () => {
-  const world = await newWorld({ now });
+  const world = await newWorld({ now, config: { uploadSeconds: 0 } });
   await ask(world, 'new', 'UpdatePb', { input: { pbKey: 'FIVEKM', time: 700_000, createdOn: today } });
   await addRun(world, 10, 25, 8);
   // Beside its recording, which alone would be taken for a ride.

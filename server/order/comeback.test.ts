@@ -54,7 +54,7 @@ test('the longer a runner was away, the gentler the plan goes on, and it grows b
     const story = `${activeWeek}: ${left.map(({ totalDistance }) => totalDistance).join(' ')}`;
     assert.ok(left[0]!.totalDistance <= most * usual[8]!.totalDistance && left[0]!.totalDistance < former, story);
     former = left[0]!.totalDistance;
-    assert.match(left[0]!.weeklyComment, /You have run little lately/);
+    assert.match(left[0]!.weeklyComment, /We have seen few runs/);
     assert.ok(!runsIn(left[0]!).some(isFast), story);
     assert.ok(left[4]!.totalDistance > left[0]!.totalDistance, story);
     assert.ok(left[6]!.totalDistance < left[5]!.totalDistance, story);
@@ -188,7 +188,7 @@ test('after a race and a rest, a jog or two hides nothing: the next plan begins 
     await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(10, chosen) });
     const [week] = await weeksOf(world);
     const kms = runsIn(week!).map(({ distance }) => distance);
-    assert.ok(isEasy(week!) && /little lately/.test(week!.weeklyComment), `${weeksAgo} weeks ago: ${kms.join()}`);
+    assert.ok(isEasy(week!) && /seen few runs/.test(week!.weeklyComment), `${weeksAgo} weeks ago: ${kms.join()}`);
     const longestOther = kms.toSorted((a, b) => a - b).at(-2)!;
     assert.ok(longestOther <= before && Math.max(...kms) <= 12, `${kms.join()} km after easy runs of ${before} km`);
     return week!.totalDistance;
@@ -386,7 +386,7 @@ test('whoever has run without us only has to say so', async () => {
     const input = { currentWeeklyMileage: '50.00', currentLongestRun: '22.00' };
     await ask(world, 'zoe', 'UpdateParameters', { input });
     const told = await weeksOf(world);
-    assert.ok(longRunsOf(told.slice(10))[0]! > 1.2 * gentle[0]! && !/little lately/.test(told[10]!.weeklyComment));
+    assert.ok(longRunsOf(told.slice(10))[0]! > 1.2 * gentle[0]! && !/seen few runs/.test(told[10]!.weeklyComment));
     await wait(world, 7);
     assert.deepEqual(longRunsOf((await weeksOf(world)).slice(11, 12)), longRunsOf(told.slice(11, 12)));
   }

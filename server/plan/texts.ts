@@ -77,7 +77,7 @@ const RACE_ON_HILLS =
   'Start calm and forget your pace: go up slowly with short steps, let it roll on the way down, and keep something for the last climb.';
 /** For one that the runner couldn't train for. */
 const RACE_BY_FEEL =
-  'This race is about twice as long as your longest run lately, or more, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
+  'This race is about twice as long as the longest run of yours that we know of, or more, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
 
 export const UNREADY_WELCOME =
   'You can’t be fully prepared for your race by its day, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
@@ -118,7 +118,7 @@ const WEEK_COMMENTS: Record<WeekKind, string[]> = {
   ],
   RACE: ['Race week. Sleep well, eat well, and try nothing new.'],
   COMEBACK: [
-    'You have run little lately, so this week is short and easy. Don’t try to catch up on what you missed: your form will come back a little at a time.',
+    'We have seen few runs of yours lately, so this week is short and easy. Don’t try to catch up on what you missed: your form will come back a little at a time. Did you run more than that? Connect your watch or add your runs by hand, and your plan takes them into account.',
   ],
   RECOVERY: [
     'Easy running only. If your legs still feel the race, walk or take the day off.',
@@ -139,7 +139,7 @@ const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
     'Short and easy this week. What your legs haven’t learned by now, they won’t learn in these days.',
   ],
   RACE: [
-    'Race week. Your race is about twice as long as your longest run lately, or more, so don’t go by the clock: start slowly and walk early, or take a shorter race. Nobody thinks less of you for it.',
+    'Race week. Your race is about twice as long as the longest run of yours that we know of, or more, so don’t go by the clock: start slowly and walk early, or take a shorter race. Nobody thinks less of you for it.',
   ],
 };
 

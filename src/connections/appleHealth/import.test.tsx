@@ -4,6 +4,7 @@ import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import { healthStore as platform, type ListedHealthWorkout } from '@/platform/healthStore';
 import { simulatedDevice } from '@/platform/simulator';
+import { AuthRef } from '@/services/authRef';
 import {
   APPLE_HEALTH_ANCHOR,
   APPLE_HEALTH_FOUND,
@@ -15,6 +16,7 @@ import {
 import { pass, renderHookInApp, settle } from '@/testing';
 
 import { ask } from '../../../e2e/support/world.ts';
+import { COMMON_PASSWORD } from '../../../server/sample/people.ts';
 import { processSamples } from './importRuns';
 
 const HOUR = 3_600_000;
@@ -159,6 +161,36 @@ test('without a signal, a run is kept on the phone by the runner’s last known 
   healthStore.addRun({ id: 'far out' });
   await settle();
   expect(getWorkoutIdsFromMmkvStorage()).toEqual(['far out']);
+});
+
+test('a guest on the phone gets the runs that begin while they are signed in, and its owner the others', async () => {
+  const connections = { appleFitness: true };
+  const accounts = { ana: { connections }, miles: { connections } };
+  const { world } = await renderHookInApp(() => {}, { as: 'ana', world: { accounts } });
+  const sent = async () => {
+    await settle();
+    return ids().toSorted();
+  };
+  const takeOver = async (name: string) => {
+    await act(() => AuthRef.current!.signOut());
+    healthStore.addRun({ id: `before ${name}` });
+    const username = world!.accounts[name]!.email;
+    await act(() => AuthRef.current!.signIn({ username, password: COMMON_PASSWORD }));
+    // A watch may take a while to hand its runs over.
+    healthStore.addRun({ id: `late for ${name}`, daysAgo: 2 });
+    healthStore.addRun({ id: `with ${name}`, start: clock.now(), end: clock.now() + HOUR });
+    const runs = await sent();
+    uploads.length = 0;
+    return runs;
+  };
+  healthStore.addRun({ id: 'first' });
+  expect(await sent()).toEqual(['first']);
+  uploads.length = 0;
+
+  expect(await takeOver('miles')).toEqual(['with miles']);
+  const missed = ['before miles', 'late for miles'];
+  expect(await takeOver('ana')).toEqual(['before ana', ...missed, 'late for ana', 'with ana'].toSorted());
+  expect(await takeOver('miles')).toEqual(['with miles']);
 });
 
 test('another runner’s runs wait for them', async () => {

@@ -6,6 +6,7 @@ import {
   APPLE_HEALTH_ANCHOR,
   deleteWorkoutFromMkkvStorage,
   type FoundHealthRun,
+  getNumberFromMkkvStorage,
   getStringFromMkkvStorage,
   MkkvStorage,
   setAppleHealthWorkoutToMkkvStorage,
@@ -32,14 +33,21 @@ export const processSamples = (workouts: readonly ListedHealthWorkout[]): Listed
       workouts.findIndex(({ id }) => id === workout.id) === i,
   );
 
-/** Notes the runs that are new since the last time. The anchor moves only once they are noted; a full phone ends it. */
-async function findRuns(owner: string): Promise<void> {
+/**
+ * Notes the runs that are new since the last time. The anchor moves only once they are noted; a full phone ends it. What
+ * began before a guest signed in is for the phone's owner, who finds it noted when they are back.
+ */
+async function findRuns(runner: string, guestSince = getNumberFromMkkvStorage('GUEST_SINCE') ?? 0): Promise<void> {
+  const phoneOwner = getStringFromMkkvStorage('PHONE_OWNER') ?? runner;
   const anchor = getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR);
   const place = anchor === undefined ? { start: clock.now() - ONE_DAY_MS } : { anchor };
   const batch = await healthStore.workoutsSince(place);
-  foundRuns.add(processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner })));
+  const ownerOf = (start: number) => (start < guestSince ? phoneOwner : runner);
+  foundRuns.add(
+    processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner: ownerOf(start) })),
+  );
   MkkvStorage.set(APPLE_HEALTH_ANCHOR, batch.anchor);
-  if (anchor !== undefined && batch.workouts.length > 0) await findRuns(owner);
+  if (anchor !== undefined && batch.workouts.length > 0) await findRuns(runner, guestSince);
 }
 
 interface ImportServices extends Pick<UploadServices, 'getAuthToken'> {

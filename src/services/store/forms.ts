@@ -31,6 +31,8 @@ import type { SocialProvider } from '../authRef';
 /** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
 export interface TextForms {
   USER_ID: string;
+  /** User id of the first runner who signed in on this phone. All others are guests. */
+  PHONE_OWNER: string;
   /** Long date text of the last time the app left the front. */
   APP_LAST_BACKGROUNDED: string;
   /** What of the server's answers outlives a restart. */
@@ -59,6 +61,8 @@ export interface TextForms {
 }
 
 export interface NumberForms {
+  /** When a guest signed in; absent while the phone's owner uses the app. */
+  GUEST_SINCE: number;
   STRENGTH_ASKED_KEY: number;
   RECORD_PAUSE_START_TIME: number;
   RECORD_CURRENT_STEP_INDEX: number;

@@ -86,6 +86,27 @@ test('ten weeks that are ordered after the last run day of a week are the next t
   }
 });
 
+test('couch to 5K begins with the next run day, also for a friend who joins in', async () => {
+  const plan = { planId: 'NEW_TO_RUNNING', ability: 'NEW_TO_RUNNING', raceDay: 'SATURDAY', longRun: 'SATURDAY' };
+  const input = { ...plan, runningModelVersion: 'V1', days: '["TUESDAY","THURSDAY","SATURDAY"]', numberOfDays: '3' };
+  for (const [today, startDate, runs] of [
+    ['2027-03-10', '2027-03-10', ['2027-03-11', '2027-03-13']],
+    ['2027-03-13', '2027-03-13', ['2027-03-13']],
+    ['2027-03-14', '2027-03-15', ['2027-03-16', '2027-03-18', '2027-03-20']],
+  ] as const) {
+    const now = `${today}T09:00:00Z`;
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: {}, ana: {} } });
+    await ask(world, 'zoe', 'CreateSubOrder', { input });
+    await ask(world, 'ana', 'CreateSubOrder', { input: { ...input, orderSeed: (await orderOf(world)).id } });
+    for (const account of ['zoe', 'ana']) {
+      const order = (await ask(world, account, 'GetPlanOverview')).getActiveOrderV2;
+      const dates = order.plan.weeks[0].days.flatMap(({ runType, date }: Day) => (runType ? [date] : []));
+      const { activeWeekIndex, weeks } = order.plan;
+      assert.deepEqual([order.startDate, dates, activeWeekIndex, weeks.length], [startDate, runs, 0, 9], account);
+    }
+  }
+});
+
 test('a plan that is counted back from a near race holds nothing before it was ordered', async () => {
   const world = await newWorld({ ...wishes, accounts: { zoe: {} } });
   const days = JSON.stringify(['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY']);

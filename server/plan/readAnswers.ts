@@ -103,13 +103,12 @@ function parseDays(text: string): Weekday[] {
   return names.map(weekdayNumber).filter((day) => day !== null);
 }
 
-/** First and last day. A plan without a start is counted back from its race, else it begins on the next Monday. */
-function periodOf(answers: OrderAnswers, weeks: number, lastDay: Weekday, today: CalendarDay) {
+/** First and last day. A plan without a start is counted back from its race, if it has one. */
+function periodOf(answers: OrderAnswers, weeks: number, lastDay: Weekday, usualStart: CalendarDay) {
   const raceDate = parseDay(answers.raceDate);
   const ownStart = parseDay(answers.planStartDate);
   if (raceDate && !ownStart) return { startDate: addDays(mondayOf(raceDate), -7 * (weeks - 1)), endDate: raceDate };
-  const nextMonday = mondayOf(today) === today ? today : addDays(mondayOf(today), 7);
-  const startDate = ownStart ?? nextMonday;
+  const startDate = ownStart ?? usualStart;
   return { startDate, endDate: raceDate ?? addDays(mondayOf(startDate), 7 * (weeks - 1) + lastDay) };
 }
 
@@ -130,7 +129,8 @@ export function readAnswers(
   // Days and long run may have been chosen on two phones. Nobody has to run on a day that isn't free.
   const longRunDay = runDays.includes(wantedLongRun) ? wantedLongRun : nearestDay(runDays, wantedLongRun)!;
   const lastDay = isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay);
-  const period = periodOf(answers, weeks, lastDay, today);
+  // Whoever has made up their mind to start running needn't wait for a Monday.
+  const period = periodOf(answers, weeks, lastDay, isCouch ? today : mondayOf(addDays(today, 6)));
   const isJoined = orderedOn !== undefined && orderedOn > period.startDate && orderedOn <= period.endDate;
   const firstWeek = orderedOn ? Math.max(1, 1 + weeksBetween(period.startDate, orderedOn)) : 1;
 

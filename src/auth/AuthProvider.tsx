@@ -54,9 +54,7 @@ export function AuthProvider({ children, clearCache }: AuthProviderProps) {
     void session.checkAuthState();
   }, [session]);
   useOnForeground({
-    onForeground() {
-      if (!authState) void session.checkAuthState();
-    },
+    onForeground: () => void session.checkAuthState(),
     waitTime: 0,
     ignoreROX: true,
   });

@@ -12,10 +12,12 @@ import { isActivityInProgress, isSessionStored } from '@/services/recordingStatu
 import {
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
-  getWorkoutIdsFromMmkvStorage,
+  getStringFromMkkvStorage,
+  isTrainingUnsent,
   setBooleanToMkkvStorage,
   setStringToMkkvStorage,
   SIGN_OUT_PENDING,
+  USER_ID,
   WHATS_NEW_KEY,
 } from '@/services/store';
 import { isWorkUnsaved, keepLeftWork, sessionEnd } from '@/services/unsavedWork';
@@ -47,6 +49,9 @@ export type Session = ReturnType<typeof createSession>;
 /** Right after the start, the screens of a session that was cut short aren't back yet. */
 const isAtTraining = () => isTraining() || (isSessionStored() && !navigationRef.isReady());
 
+/** A runner's things are on the phone: nobody else may come in before they are cleared up. */
+const isOccupied = () => !!getStringFromMkkvStorage(USER_ID);
+
 /** The one owner of who is signed in. */
 export function createSession(services: SessionServices) {
   const { analytics, updateFeatureFlagUser, getMinimumAppVersion, clearCache } = services;
@@ -58,6 +63,8 @@ export function createSession(services: SessionServices) {
   let awaited = {};
   /** Of whoever signed in last. */
   let arrived: typeof tokens | undefined;
+  /** Nobody knows yet whose they are: right after its start, a phone may keep its vault shut. */
+  let unread: typeof tokens | undefined = tokens;
 
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
@@ -86,28 +93,33 @@ export function createSession(services: SessionServices) {
   }
 
   function askToSignIn() {
-    if (keepLeftWork() || sessionEnd.leave || getWorkoutIdsFromMmkvStorage().length > 0)
+    if (keepLeftWork() || sessionEnd.leave || isTrainingUnsent())
       Toast.show({ text1: endedSession, visibilityTime: NOTICE_MS });
     sessionEnd.leave = undefined;
     void signOut();
   }
 
+  /** To be called at every return, too: it looks until the phone has opened its vault. */
   async function checkAuthState() {
-    if (getBooleanFromMkkvStorage(SIGN_OUT_PENDING)) return void signOut();
     const stay = tokens;
+    if (stay !== unread) return;
+    if (getBooleanFromMkkvStorage(SIGN_OUT_PENDING)) return void signOut();
     try {
       // An expired token counts too: offline it can't be renewed, and the start shouldn't wait for that.
       const token = await stay.storedIdToken();
-      if (!token) return setAuthState(AuthState.UNAUTHORIZED);
+      // On iPhones the start may count as a return to the app too, which begins a second check.
+      if (stay.isClosed() || stay !== unread) return;
+      unread = undefined;
+      // A phone that was set up from a backup has everything but the tokens.
+      if (!token) return isOccupied() ? askToSignIn() : setAuthState(AuthState.UNAUTHORIZED);
       const { preferred_username: userID } = decodeJWT(token);
       await guarded('Fetching the runner’s experiments', ANSWER_LIMIT_MS, () => updateFeatureFlagUser({ userID }));
-      // On iPhones the start may count as a return to the app too, which begins a second check.
-      if (stay.isClosed() || authState) return;
+      if (stay.isClosed()) return;
       setAuthState(AuthState.AUTHENTICATED);
       await setUpUserContext(services, stay);
     } catch (error) {
       logger.error('The start-up check failed', error);
-      setAuthState(AuthState.UNAUTHORIZED);
+      if (!authState) setAuthState(AuthState.UNAUTHORIZED);
     }
   }
 
@@ -121,7 +133,7 @@ export function createSession(services: SessionServices) {
   /** Lets in who has just signed in. */
   async function arrive() {
     const mine = awaited;
-    await cleanUp;
+    await (isOccupied() ? signOut() : cleanUp);
     tokens.close();
     await identity.keepSignedIn();
     arrived = startAnew();

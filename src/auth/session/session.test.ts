@@ -3,10 +3,17 @@ import { simulatedDevice } from '@/platform/simulator';
 import { AuthState } from '@/services/authRef';
 import {
   deleteFromMkkvStorage,
+  getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
+  getWorkoutIdsFromMmkvStorage,
   MkkvStorage,
+  ONELINK_PLAN_REFERRAL_CODE,
   RECORD_ACTIVITY_STATUS,
+  setObjectToMkkvStorage,
+  setPhoneWorkoutToMkkvStorage,
+  setStringToMkkvStorage,
   SIGN_OUT_PENDING,
+  USER_ID,
   WHATS_NEW_KEY,
 } from '@/services/store';
 import { holdWork, signInAgain } from '@/services/unsavedWork';
@@ -81,7 +88,7 @@ beforeEach(() => {
   simulatedDevice.reset();
   // Only `pass` moves the time, however busy the machine is.
   simulatedDevice.clock.stop();
-  [RECORD_ACTIVITY_STATUS, SIGN_OUT_PENDING].forEach((key) => deleteFromMkkvStorage(key as never));
+  [RECORD_ACTIVITY_STATUS, SIGN_OUT_PENDING, USER_ID].forEach((key) => deleteFromMkkvStorage(key as never));
   mockIdentity();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -115,6 +122,55 @@ describe('at the start', () => {
     const { checkAuthState, services } = newSession();
     await Promise.all([checkAuthState(), checkAuthState()]);
     expect(services.analytics.identify).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['a new phone', undefined, 'plan', 0],
+    ['a phone that was set up from a backup, without its vault', 'ana', undefined, 1],
+  ])('%s keeps nothing of a former runner but what waits for their return', async (_, runner, referral, times) => {
+    if (runner) setStringToMkkvStorage(USER_ID, runner);
+    setPhoneWorkoutToMkkvStorage({ id: 'run' } as never, 'ana');
+    setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
+    if (runner) setObjectToMkkvStorage('UNSENT_SETTINGS', { rodAudioSplits: false });
+    const clearCache = jest.fn(async () => {});
+    const session = newSession({ clearCache });
+    await session.checkAuthState();
+    await settle();
+    expect([session.authState(), clearCache.mock.calls.length]).toEqual([AuthState.UNAUTHORIZED, times]);
+    expect(getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE)).toBe(referral);
+
+    await session.signIn(ben);
+    expect([getObjectFromMkkvStorage('UNSENT_SETTINGS'), getWorkoutIdsFromMmkvStorage()]).toEqual([undefined, []]);
+    await session.signOut();
+    await session.signIn(ana);
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['run']);
+  });
+
+  describe('while the phone keeps its vault shut', () => {
+    beforeEach(() => {
+      stored = tokenOf('ana');
+      setStringToMkkvStorage(USER_ID, 'ana');
+      setObjectToMkkvStorage('UNSENT_SETTINGS', { rodAudioSplits: false });
+      jest.spyOn(identity, 'storedToken').mockRejectedValueOnce(new Error('User interaction is not allowed.'));
+    });
+
+    it('clears nothing, and has its runner back at their return', async () => {
+      const { checkAuthState, authState } = newSession();
+      await checkAuthState();
+      expect(authState()).toBe(AuthState.UNAUTHORIZED);
+      await checkAuthState();
+      expect([authState(), stored]).toEqual([AuthState.AUTHENTICATED, tokenOf('ana')]);
+      expect(getObjectFromMkkvStorage('UNSENT_SETTINGS')).toEqual({ rodAudioSplits: false });
+    });
+
+    it('gives nothing of theirs to whoever signs up instead, and leaves the sign-up alone', async () => {
+      const { checkAuthState, signUp, authState, getIdToken } = newSession();
+      await checkAuthState();
+      await signUp({ ...ben, name: 'Ben' });
+      await checkAuthState();
+      expect([authState(), await getIdToken()]).toEqual([AuthState.UNAUTHORIZED, tokenOf('ben')]);
+      expect(getObjectFromMkkvStorage('UNSENT_SETTINGS')).toBeUndefined();
+    });
   });
 
   it('finishes a sign-out that the closing of the app cut short', async () => {

@@ -32,28 +32,29 @@ export function createTokens(onRefused: () => void) {
   const refreshExpired = shared(() => refresh(false));
   const refreshNow = shared(() => refresh(true));
 
-  /** As it is on the phone, expired or not; null when there is none that can be read. */
+  /** As it is on the phone, expired or not; null when there is none, or a damaged one. Fails while the vault is shut. */
   async function storedIdToken(): Promise<string | null> {
+    if (!idToken) {
+      const stored = await identity.storedToken('idToken');
+      // A refresh may have been faster.
+      idToken ??= stored;
+    }
     try {
-      if (!idToken) {
-        const stored = await identity.storedToken('idToken');
-        // A refresh may have been faster.
-        idToken ??= stored;
-      }
       if (idToken) decodeJWT(idToken);
-      return isClosed ? null : idToken;
     } catch (error) {
       idToken = null;
-      logger.error('The identity token could not be read', error);
-      return null;
+      logger.error('The identity token is damaged', error);
     }
+    return isClosed ? null : idToken;
   }
 
   return {
     storedIdToken,
 
     async getIdToken(): Promise<string | null> {
-      const stored = await storedIdToken();
+      const stored = await storedIdToken().catch((error: unknown) => {
+        logger.error('The identity token could not be read', error);
+      });
       const { exp } = stored ? decodeJWT(stored) : {};
       if (exp && exp * 1000 < clock.now()) {
         // The server decides what to do with the old one.

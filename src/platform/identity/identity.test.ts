@@ -1,3 +1,4 @@
+import { secureStore } from '../secureStore';
 import { simulatedDevice } from '../simulator';
 import { identity, type SocialSignInEvent } from '.';
 
@@ -87,6 +88,14 @@ test('a sign-out has taken the tokens off the device by the time it tells the se
   });
   await identity.signOut();
   expect(heard).toEqual([{ ClientId: 'client', Token: 'refresh-me' }, null, null]);
+});
+
+test('what the vault can no longer read keeps nobody out', async () => {
+  await enter();
+  const former = await identity.storedToken('idToken');
+  jest.spyOn(secureStore, 'read').mockRejectedValueOnce(new Error('Invalid key blob'));
+  await enter();
+  expect(await identity.storedToken('idToken')).not.toBe(former);
 });
 
 test('a sign-in answered after the next one leaves nothing on the device', async () => {

@@ -41,10 +41,10 @@ export function createTokenStore(clientId: string) {
       );
     },
 
-    /** Gives the refresh token that was kept. */
+    /** Gives the refresh token that was kept. What the vault can't read any more must not keep the next runner out. */
     async clear(): Promise<string | null> {
       stay.isOver = true;
-      const user = await secureStore.read(lastUser);
+      const user = await secureStore.read(lastUser).catch(() => null);
       const refreshToken = await secureStore.read(`${prefix}.${user}.refreshToken`).catch(() => null);
       await Promise.all([...keysOf(user), lastUser].map(secureStore.delete));
       return refreshToken;

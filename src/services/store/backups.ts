@@ -85,6 +85,13 @@ export function getWorkoutsFromMkkvStorage(): BackedUpWorkout[] {
 
 export const getWorkoutIdsFromMmkvStorage = (): string[] => getWorkoutsFromMkkvStorage().map(({ id }) => id);
 
+/** Something that the signed-in runner has trained, corrected or noted is only on this phone. */
+export function isTrainingUnsent(): boolean {
+  const runner = getStringFromMkkvStorage(USER_ID);
+  const changes = [getObjectFromMkkvStorage('KEPT_CHANGES'), getObjectFromMkkvStorage('UNSENT_NOTES')];
+  return getWorkoutsFromMkkvStorage().length > 0 || changes.some((list) => list?.some(({ owner }) => owner === runner));
+}
+
 /** A recorded run, a strength session or a class. */
 export const checkPhoneWorkoutIsBackedUp = (id: string): boolean =>
   ONLY_HERE.flatMap(readList).some((entry) => entry.id === id);

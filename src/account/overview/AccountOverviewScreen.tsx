@@ -15,6 +15,7 @@ import {
   type ROUTE_ACCOUNT_OVERVIEW,
   type RouteParams,
 } from '@/services/routes';
+import { isTrainingUnsent } from '@/services/store';
 import { strings } from '@/text';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { AccountInfoCardSkeleton } from '@/ui/AccountInfoCardSkeleton';
@@ -137,21 +138,36 @@ function SignOutButton({ testID }: { testID?: string }) {
   const { white } = useThemeColors();
   const signOut = useAuthSelector((auth) => auth.signOut);
   const [isLeaving, setIsLeaving] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  const leave = () => {
+    close();
+    setIsLeaving(true);
+    void signOutSoon(signOut);
+  };
+
   return (
-    <AppButton
-      testID={testID}
-      loading={isLeaving}
-      iconLeft={<Icon name="signOut" />}
-      iconFill={white}
-      containerStyle={styles.signOut}
-      onPress={() => {
-        setIsLeaving(true);
-        void signOutSoon(signOut);
-      }}
-      trackingEvent={{ name: 'Sign Out Pressed' }}
-    >
-      {texts.signOut}
-    </AppButton>
+    <>
+      <AppButton
+        testID={testID}
+        loading={isLeaving}
+        iconLeft={<Icon name="signOut" />}
+        iconFill={white}
+        containerStyle={styles.signOut}
+        onPress={() => (isTrainingUnsent() ? setIsAsking(true) : leave())}
+        trackingEvent={{ name: 'Sign Out Pressed' }}
+      >
+        {texts.signOut}
+      </AppButton>
+      <AppAlertModalV2
+        isOpen={isAsking}
+        onClose={close}
+        title={texts.signOutTitle}
+        message={texts.signOutUnsent}
+        confirmBtn={{ text: texts.signOut, onPress: leave }}
+        secondaryBtn={{ text: texts.signOutNotNow }}
+      />
+    </>
   );
 }
 

@@ -1,9 +1,17 @@
-import { waitFor } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 
 import { identity } from '@/platform/identity';
 import { AuthRef } from '@/services/authRef';
 import { ROUTE_ACCOUNT_OVERVIEW } from '@/services/routes';
-import { getBooleanFromMkkvStorage, setStringToMkkvStorage, SIGN_OUT_PENDING, USER_ID } from '@/services/store';
+import {
+  getBooleanFromMkkvStorage,
+  getStringFromMkkvStorage,
+  setObjectToMkkvStorage,
+  setPhoneWorkoutToMkkvStorage,
+  setStringToMkkvStorage,
+  SIGN_OUT_PENDING,
+  USER_ID,
+} from '@/services/store';
 import { press, renderScreen, server, toast } from '@/testing';
 import { Toast } from '@/ui/Toast';
 
@@ -22,6 +30,24 @@ test('an app that ends right after the deletion signs out at its next start', ()
   const signOut = jest.fn(async () => true);
   void leaveDeletedAccount('ana', [], signOut);
   expect([getBooleanFromMkkvStorage(SIGN_OUT_PENDING), signOut.mock.calls.length]).toEqual([true, 0]);
+});
+
+const keepCorrection = (owner: string) => setObjectToMkkvStorage('KEPT_CHANGES', [{ owner, edit: { id: 'run' } }]);
+
+test.each([
+  ['a run of theirs', (owner: string) => setPhoneWorkoutToMkkvStorage({ id: 'run' } as never, owner), true],
+  ['a correction of theirs', (owner: string) => keepCorrection(owner), true],
+  ['a correction of somebody else', () => keepCorrection('ben'), false],
+])('who signs out while only this phone has %s', async (_, keep, isTold) => {
+  await renderScreen(ROUTE_ACCOUNT_OVERVIEW, AccountOverviewScreen, { as: 'ana' });
+  keep(getStringFromMkkvStorage(USER_ID)!);
+  await press('Sign out');
+  expect(!!screen.queryByText(/is only on this phone/)).toBe(isTold);
+  if (isTold) {
+    expect(AuthRef.current!.isLoggedIn).toBe(true);
+    await press(within(screen.getByRole('dialog')).getByRole('button', { name: 'Sign out' }));
+  }
+  await waitFor(() => expect(AuthRef.current!.isLoggedIn).toBe(false));
 });
 
 test('a deletion that fails is told at once; if only its answer was lost, the next request leads out', async () => {

@@ -4,6 +4,9 @@ import { formatAppDateString, type Moment } from '../dates';
 export const accountOverview = {
   joined: (createdOn: Moment) => `Joined ${formatAppDateString(createdOn, 'MONTH_YEAR')}`,
   signOut: 'Sign out',
+  signOutTitle: 'Sign out?',
+  signOutUnsent: 'Some of your training is only on this phone, and is sent when you next sign in here',
+  signOutNotNow: 'Not now',
   deleteAccount: 'Delete account',
   deleteAccountCard: 'Delete Account',
   edit: 'Edit',

@@ -10,7 +10,7 @@ import { logger } from '@/services/logger';
 
 import type { ActionCards } from './actionCardTypes';
 import { evaluateActionCards } from './evaluateActionCards';
-import { followTokens, registerForPushMessages, registerIfDue } from './pushRegistration';
+import { followTokens, registerAgain, registerForPushMessages } from './pushRegistration';
 import { shouldShowReviewCard } from './storeReview';
 import { useTimeZoneReport } from './useTimeZoneReport';
 
@@ -66,7 +66,7 @@ function usePushMessages(hasPushCategoryEnabled: boolean) {
       .catch((error: unknown) => logger.info('Error requesting provisional permissions', error));
   }, []);
 
-  const catchUp = () => void (hasPushCategoryEnabled && registerIfDue(client).catch(logRegistrationFailure));
+  const catchUp = () => void (hasPushCategoryEnabled && registerAgain(client).catch(logRegistrationFailure));
   useOnForeground({ waitTime: 0, onForeground: catchUp });
   useOnReconnect(catchUp);
   useEffect(() => {

@@ -18,8 +18,6 @@ async function isAllowed(): Promise<boolean> {
 }
 
 let running: Promise<void> | undefined;
-/** The last attempt has not made the phone reachable: for want of a permission or of a signal. */
-let isDue = false;
 
 /**
  * Asks whether the app may send notifications, and if so tells the backend and the support chat how to reach the phone.
@@ -31,15 +29,14 @@ export const registerForPushMessages = (client: AppClient): Promise<void> =>
   }));
 
 /**
- * The runner may still allow it in the system's settings, of which nothing tells. To be called on their return, and once
- * the signal is back.
+ * The runner may have allowed it in the system's settings, or signed out on another phone, which had taken this one's
+ * place. Nothing tells of either: to be called on their return, and once the signal is back.
  */
-export async function registerIfDue(client: AppClient): Promise<void> {
-  if (isDue && (await permissions.check('notifications')) === 'granted') await registerForPushMessages(client);
+export async function registerAgain(client: AppClient): Promise<void> {
+  if ((await permissions.check('notifications')) === 'granted') await registerForPushMessages(client);
 }
 
 async function register(client: AppClient): Promise<void> {
-  isDue = true;
   if (!(await isAllowed())) return logger.info('notification permission not enabled');
   await new Promise<void>((resolve, reject) => {
     const timer = clock.setTimeout(resolve, LONGEST_WAIT_MS);
@@ -55,12 +52,10 @@ let savedRegistration: string | undefined;
 /** Rejects when the phone gets no token; what is then done with it never fails. */
 async function refreshDevicePushTokens(client: AppClient): Promise<void> {
   logger.info('Generating device push tokens');
-  isDue = true;
   await forgetTokensLeft();
   const tokens = await notifications.register();
   savedRegistration = tokens.registration;
-  const [isSaved] = await Promise.all([saveTokens(client, tokens), tellSupportChat(tokens)]);
-  isDue = !isSaved;
+  await Promise.all([saveTokens(client, tokens), tellSupportChat(tokens)]);
 }
 
 async function tellSupportChat({ apns, registration }: PushTokens) {
@@ -72,16 +67,14 @@ async function tellSupportChat({ apns, registration }: PushTokens) {
   }
 }
 
-async function saveTokens(client: AppClient, { apns, registration }: PushTokens): Promise<boolean> {
+async function saveTokens(client: AppClient, { apns, registration }: PushTokens) {
   const input = isIOS() ? { iosFcmToken: registration, iosToken: apns } : { androidToken: registration };
   try {
     // Nothing is shown before the answer: that holds the notification settings, which the runner may be changing.
     await client.mutate({ mutation: SaveDevicePushTokenDocument, variables: { input } });
     logger.info('Successfully refreshed tokens');
-    return true;
   } catch (error) {
     logger.info('Error refreshing token: ', error);
-    return false;
   }
 }
 

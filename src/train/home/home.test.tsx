@@ -210,6 +210,16 @@ test('a refused permission saves no token until the runner gives it in the setti
   expect(server.sent('SaveDevicePushToken')).toHaveLength(1);
 });
 
+test('a phone whose place another one has taken gets its runner’s messages again at their return', async () => {
+  const { world } = await showToday();
+  const reached = 'devicePushTokens { iosToken }';
+  const read = () => ask<object>(world!, 'ana', `{ userProfile { ${reached} } }`);
+  const before = await read();
+  await ask(world!, 'ana', `mutation { saveDevicePushToken(input: { iosToken: "other" }) { ${reached} } }`);
+  await leaveAndReturn();
+  expect(await read()).toEqual(before);
+});
+
 const setTime = (local: string) => simulatedDevice.clock.set(Number(new Date(local)));
 
 test.each([

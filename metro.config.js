@@ -7,6 +7,8 @@ const config = getDefaultConfig(__dirname);
 // The browser build holds the build-time values, and files from the cache would still hold the last ones.
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipPlugins: true }).exp.extra);
 config.resolver.assetExts.push('lottie');
+// The bundler serves whatever else it finds in here, and the local backend keeps its accounts and private key there.
+config.resolver.blockList = [config.resolver.blockList, /[\\/]server[\\/]\.data[\\/]/].flat();
 
 /** A package's index brings all of the package. These would cost the first screen 70 KB that nothing uses. */
 const NEEDED_PARTS = {

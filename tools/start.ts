@@ -91,9 +91,9 @@ process.on('SIGTERM', endAll);
 const { port: backendPort, app } = running ?? (await startBackend());
 const appPort = new URL(app).port;
 
+const host = process.env.KELVO_HOST;
 const settings = { KELVO_PORT: String(backendPort) };
 if (system) {
-  const host = process.env.KELVO_HOST;
   const port = words.includes('--no-bundler') ? [] : ['--port', appPort];
   start('expo', [`run:${system}`, ...port, ...words], {
     ...settings,
@@ -101,8 +101,11 @@ if (system) {
   });
   if (system === 'android') forwardPort(backendPort);
 } else {
-  start('expo', ['start', '--web', '--port', appPort], {
+  // Whoever reaches the bundler reads this folder, so only a real phone that may join opens it to the network.
+  start('expo', ['start', '--web', '--port', appPort, ...(host ? [] : ['--localhost'])], {
     ...settings,
+    // An Android emulator may join as well. It calls this machine 10.0.2.2, which "--localhost" refuses without this.
+    REACT_NATIVE_PACKAGER_HOSTNAME: 'localhost',
     // The panel beside the phone steers the backend, which allows that at "localhost" only.
     KELVO_HOST: '',
     // Newer packages are for whoever maintains them, not for whoever tries the app.

@@ -4,14 +4,14 @@ import { todayOf } from '../account/profiles.ts';
 import { activitiesOf } from '../activity/activities.ts';
 import { bestsOf } from '../activity/bests.ts';
 import type { RunnerContext } from '../context.ts';
-import { estimatesFor, paceSecondsPerKm, raceTimeRange, weekCountOf, withWalks } from '../plan/index.ts';
+import { estimatesFor, paceSecondsPerKm, weekCountOf, withWalks } from '../plan/index.ts';
 import { workouts } from '../workout/workouts.ts';
 import { activeWeekOf } from './changes.ts';
 import { fiveKInWeek } from './form.ts';
 import { isSpeedRun, missBy } from './missBy.ts';
 import { type Order, planAnswers } from './orders.ts';
 import { planOf } from './plan.ts';
-import { isReady } from './readiness.ts';
+import { raceTimesOf } from './readiness.ts';
 
 const DAY = 86_400_000;
 const RUNS_COMPARED = 3;
@@ -80,9 +80,7 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
 export function raceEstimateWith(context: RunnerContext, order: Order, fiveKSeconds: number) {
   const answers = { ...planAnswers(order), fiveKSeconds };
   const timedNow = { ...order, timedInWeek: activeWeekOf(context, order), offersSince: { newPaces: context.now() } };
-  if (!isReady(context, order)) return null;
-  const lastFiveK = fiveKInWeek(context, timedNow, answers, weekCountOf(answers));
-  return raceTimeRange(lastFiveK, answers.raceKm || 5, answers.terrain);
+  return raceTimesOf(context, order, fiveKInWeek(context, timedNow, answers, weekCountOf(answers)));
 }
 
 const BEST_OF: Partial<Record<PbType, EstimatedRaceTimeTypeV2>> = {

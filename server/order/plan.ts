@@ -12,14 +12,15 @@ import {
   defaultMileages,
   effortOfRun,
   ESTIMATE_DISTANCES,
+  type EstimateKey,
   estimatesFor,
   expectedSeconds,
   fiveKSecondsAfter,
   inPlanUnit,
+  isSameDistance,
   lengthText,
   type PlanAnswers,
   type RaceResult,
-  raceTimeRange,
   type Range,
   type Reached,
   RUN_INTRODUCTIONS,
@@ -50,7 +51,7 @@ import {
   orders,
   planAnswers,
 } from './orders.ts';
-import { isReady, longestOf } from './readiness.ts';
+import { isReady, longestOf, raceTimesOf } from './readiness.ts';
 import { OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
@@ -118,9 +119,7 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     ],
     workoutIntroComments: [...kinds].filter((kind): kind is RunKind => kind !== false).map(introductionOf),
     estimatedRaceTimes:
-      answers.raceKm > 0 && !race && ready
-        ? raceTimeRange(lastFiveK, answers.raceKm, answers.terrain).toReversed().map(clockText)
-        : [],
+      answers.raceKm > 0 && !race ? (raceTimesOf(context, order, lastFiveK) ?? []).toReversed().map(clockText) : [],
     finishingAbilityV2: finishingAbility(context, order),
     predictedPlanTimes: progress.isFinished ? predictions(context, order, lastFiveK, race) : null,
     availableSpeedUOMs: ['OUTDOOR', 'TREADMILL', 'RPE'],
@@ -164,9 +163,11 @@ function weekView(
 ): WeekView {
   const fiveK = fiveKInWeek(context, order, answers, week.index);
   const lock = lockOf(week, progress.active, todayOf(context));
+  const isRaceOpen = !raceTimesOf(context, order, fiveK);
   const around = {
     ...ownSurroundings(context),
     terrain: answers.terrain,
+    isRaceOpen,
     sessions,
     isCareful: answers.isCareful,
     fiveKSeconds: () => fiveK,
@@ -179,8 +180,13 @@ function weekView(
   const isNow = week.index - 1 === progress.active;
   const isLast = week.index === progress.isComplete.length;
   const ready = !!race || isReady(context, order);
+  const canTell = (key: EstimateKey) => {
+    const km = ESTIMATE_DISTANCES[key];
+    if (race || isShort(key)) return true;
+    return isSameDistance(km, answers.raceKm) ? !isRaceOpen : ready || canForetell(longestOf(context, order), km);
+  };
   const estimates = estimatesFor(fiveK, isNow ? race : undefined)
-    .filter(({ key }) => ready || isShort(key) || canForetell(longestOf(context, order), ESTIMATE_DISTANCES[key]))
+    .filter(({ key }) => canTell(key))
     .map(({ key, secs }) => ({ key, secs, display: clockText(secs) }));
   /** Whoever is promised no time has no pace to hold in the race, nor to practise for it. */
   const byFeel = (workout: Workout): Workout => {

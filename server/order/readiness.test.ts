@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { canForetell } from '../plan/index.ts';
-import { startTestServer } from '../testing/index.ts';
+import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, ask } = await startTestServer();
 /** A Monday. */
@@ -20,6 +20,24 @@ interface Day {
   outdoor: { stepsV2: { paces: object | null }[] };
 }
 
+/** Every place that may tell how long the plan's race will take. */
+async function timesOf(world: TestWorld, km: number) {
+  const order = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2;
+  const { plan } = (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2;
+  const input = { orderId: order.id, benchmarkRaceTime: '1500', benchmarkRaceDistance: 'FIVE_K' };
+  const offered = (await ask(world, 'zoe', 'GetEstimatedRaceTime', { input })).getEstimatedRaceTime;
+  const race: Day = order.plan.weeks.at(-1).days.find(({ runType }: Day) => runType === 'RACE');
+  const keys = plan.weeks.at(-1).estCurrentRaceTimesV2.map(({ key }: { key: string }) => key);
+  const times = {
+    overview: plan.estimatedRaceTimes.length > 0,
+    offer: Boolean(offered.estimatedRaceTime),
+    duration: Boolean(race.durationFormatted),
+    // It has no ultras.
+    ...(km < 50 && { table: keys.includes(km > 40 ? 'MARATHON' : 'HALF') }),
+  };
+  return { order, race, keys, times };
+}
+
 /** Of runners whose last finished week lies some weeks back, or who have done nothing of the plan yet. */
 for (const [who, plan, activeWeek, isPromised] of [
   ['trains as planned', { ...marathon, weeksAgo: 14 }, 15, true],
@@ -29,25 +47,32 @@ for (const [who, plan, activeWeek, isPromised] of [
 ] as const) {
   test(`whoever ${who} is ${isPromised ? 'told a time' : 'told no time anywhere, but how to get through'}`, async () => {
     const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek } } });
-    const order = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2;
-    const { plan: seen } = (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2;
-    const input = { orderId: order.id, benchmarkRaceTime: '1500', benchmarkRaceDistance: 'FIVE_K' };
-    const offered = (await ask(world, 'zoe', 'GetEstimatedRaceTime', { input })).getEstimatedRaceTime;
-    const race: Day = order.plan.weeks.at(-1).days.find(({ runType }: Day) => runType === 'RACE');
-    const keys = seen.weeks.at(-1).estCurrentRaceTimesV2.map(({ key }: { key: string }) => key);
-    const times = {
-      overview: seen.estimatedRaceTimes.length > 0,
-      table: keys.includes(plan.km > 40 ? 'MARATHON' : 'HALF'),
-      offer: Boolean(offered.estimatedRaceTime),
-      duration: Boolean(race.durationFormatted),
-      pace: race.outdoor.stepsV2.some(({ paces }) => paces),
-    };
-    for (const [where, isShown] of Object.entries(times)) assert.equal(isShown, isPromised, where);
+    const { order, race, keys, times } = await timesOf(world, plan.km);
+    const pace = race.outdoor.stepsV2.some(({ paces }) => paces);
+    for (const [where, isShown] of Object.entries({ ...times, pace })) assert.equal(isShown, isPromised, where);
     const days: Day[] = order.plan.weeks.flatMap((week: { days: Day[] }) => week.days);
     const isPractised = days.some(({ description }) => /marathon pace/.test(description));
     assert.equal(isPractised, isPromised && plan.km > 40);
     assert.ok(keys.includes('FIVE_K'));
     assert.match(race.comment, isPromised ? /You have done the work/ : /walk/);
+  });
+}
+
+const sevenHills = 'race_seven-hills-run-sheffield_half-marathon_2027';
+const ultra = { km: 50, weeks: 20, weeklyKm: 55, longestKm: 24 };
+
+for (const [course, plan, isPromised] of [
+  ['moderate hills', { ...half, terrain: 'Moderate' }, true],
+  ['steep hills whose climb is known', { ...half, terrain: 'Hilly', raceId: sevenHills }, true],
+  ['hills that may be mountains', { ...half, terrain: 'Hilly' }, false],
+  ['30 metres of climb in a km', { ...ultra, raceId: 'race_moorland-ultra-leeds_50km_2027' }, true],
+  ['39 metres of climb in a km', { ...ultra, raceId: 'race_bath-skyline-ultra_50km_2027' }, false],
+] as const) {
+  test(`a race with ${course} is ${isPromised ? 'given a time' : 'given no time anywhere'}`, async () => {
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan } } });
+    const { times, keys } = await timesOf(world, plan.km);
+    for (const [where, isShown] of Object.entries(times)) assert.equal(isShown, isPromised, where);
+    assert.ok(keys.includes('TEN_K'));
   });
 }
 
@@ -111,7 +136,7 @@ test('a race over hills or with walks has no pace to hold, and the coach says ho
     ...wishes,
     accounts: {
       flat: { plan },
-      hilly: { plan: { ...plan, terrain: 'Hilly' } },
+      hilly: { plan: { ...plan, terrain: 'Hilly', raceId: sevenHills } },
       slow: { plan: { ...plan, raceTime: '44:00', ability: 'BEGINNER' } },
     },
   });

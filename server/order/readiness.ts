@@ -1,7 +1,8 @@
 import { addDays, type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
-import { canForetell, effortOfRun, lacksSecondLongRun, leftAfter } from '../plan/index.ts';
+import { canForetell, effortOfRun, lacksSecondLongRun, leftAfter, raceTimeRange } from '../plan/index.ts';
+import { raceById } from '../race/races.ts';
 import { workouts } from '../workout/workouts.ts';
 import { runsOf } from './habits.ts';
 import { type Comeback, type Order, planAnswers } from './orders.ts';
@@ -43,9 +44,23 @@ function leftOnRaceDay({ since, until, reached }: Comeback, endDate: CalendarDay
   return (reached.longKm * leftAfter(daysBetween(since, endDate))) / leftAfter(daysBetween(since, until));
 }
 
-/** Whether anybody can tell how the plan's race will go: not where the longest run is far too short for it. */
+/** Whether the runner can be prepared for the plan's race: not where their longest run is far too short for it. */
 export function isReady(context: RunnerContext, order: Order): boolean {
   const answers = planAnswers(order);
   const { raceKm } = answers;
   return raceKm === 0 || (!lacksSecondLongRun(answers) && canForetell(longestOf(context, order), raceKm));
+}
+
+/** With more metres of climb in each km, a race can take hours longer than its distance tells. */
+const MOST_CLIMB = 30;
+
+/**
+ * Likely times for the plan's race, faster first; none where nobody can tell. Of races that aren't in the catalogue we only
+ * know that they are hilly, which has no upper end.
+ */
+export function raceTimesOf(context: RunnerContext, order: Order, fiveKSeconds: number): [number, number] | null {
+  const { raceKm, terrain } = planAnswers(order);
+  const km = raceKm || 5;
+  const climb = raceById(context, order.answers.raceId)?.elevationGain ?? (terrain === 'HILLY' ? Infinity : 0);
+  return isReady(context, order) && climb <= MOST_CLIMB * km ? raceTimeRange(fiveKSeconds, km, terrain) : null;
 }

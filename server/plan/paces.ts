@@ -61,13 +61,13 @@ export interface RaceResult {
 }
 
 /** A plan says 21.1 km where an estimate says 21.0975. */
-const SAME_KM = 0.05;
+export const isSameDistance = (km: number, other: number) => Math.abs(km - other) < 0.05;
 
 /** A race just run tells what to expect of its distance and of longer ones; for shorter ones it can only be good news. */
 export function expectedSeconds(km: number, fiveKSeconds: number, race?: RaceResult): number {
   const trained = scaleRaceTime(fiveKSeconds, 5, km);
   if (!race) return trained;
-  if (Math.abs(km - race.km) < SAME_KM) return race.seconds;
+  if (isSameDistance(km, race.km)) return race.seconds;
   const raced = scaleRaceTime(race.seconds, race.km, km);
   return km > race.km ? raced : Math.min(raced, trained);
 }

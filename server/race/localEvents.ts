@@ -28,7 +28,7 @@ const KINDS: [name: string, distances: RaceLength[], terrain: RaceTerrain, climb
   ['Lantern Run', ['10km'], 'Flat', 30],
   ['Forest Trail', ['30km', '12.5km'], 'Moderate', 450],
   ['Orchard Ten', ['10 Mile', '5km'], 'Rolling', 120],
-  ['Skyline Ultra', ['100km', '50km'], 'Hilly', 2900],
+  ['Skyline Ultra', ['100km', '50km'], 'Hilly', 3900],
 ];
 
 /** How many each kind has. */

@@ -9,7 +9,14 @@ import { type Row, table } from '../store.ts';
 import { EVENTS, RACE_METRES, type RaceEvent, type RaceLength } from './events.ts';
 import { LOCAL_EVENTS } from './localEvents.ts';
 
-export type Race = Objects<object>['Race'] & { id: string; name: string; date: string | null; country: string | null };
+export type Race = Objects<object>['Race'] & {
+  id: string;
+  name: string;
+  date: string | null;
+  country: string | null;
+  /** In metres. */
+  elevationGain?: number;
+};
 
 interface CreatedRace extends Row {
   race: Race;

@@ -34,6 +34,8 @@ type Lock = { isLocked: boolean; lockedType: 'NOT_LOCKED'; unlockedInDays: null 
 export interface Surroundings extends StrengthSurroundings {
   steps: Omit<StepSettings, 'surface' | 'fiveKSeconds'>;
   terrain: Terrain;
+  /** Nobody can tell how long the plan's race will take. */
+  isRaceOpen?: boolean;
   /** Of the world, as its runner reaches it. */
   address: string;
   fiveKSeconds(workout: Workout): number;
@@ -112,11 +114,13 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
   const recipe = withWalks(planned, fiveKSeconds, around.toldFiveK);
   // Nobody holds an even pace on hills. For a long run it is a proposal: the steps change once the runner takes it.
   const isHilly = around.terrain === 'HILLY';
+  const isRace = effortOfRun(recipe.run) === 'RACE';
   const preferredSpeedTarget = recipe.run === 'LONG_RUN' && isHilly ? ('RPE' as const) : null;
-  const goesByEffort = isHilly && effortOfRun(recipe.run) === 'RACE' && around.steps.speedTarget === 'PACE';
+  const goesByEffort = isHilly && isRace && around.steps.speedTarget === 'PACE';
   const steps = { ...around.steps, speedTarget: speedTarget ?? (goesByEffort ? 'WORDS' : around.steps.speedTarget) };
   const length = runLength(recipe, unit);
-  const duration = recipe.byFeel ? null : runDuration(asWritten(recipe, unit), fiveKSeconds, around.terrain);
+  const duration =
+    isRace && around.isRaceOpen ? null : runDuration(asWritten(recipe, unit), fiveKSeconds, around.terrain);
   const comment = runComment(recipe, workout.week, workout.firstWeekday, around.terrain);
 
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {

@@ -413,6 +413,13 @@ const sessionsOf = (...weeks: PlannedWeek[]): Session[] =>
   );
 const legsOf = (...weeks: PlannedWeek[]) => sessionsOf(...weeks).filter(({ focus }) => focus !== 'UPPER_AND_CORE');
 const heavyLegsOf = (weeks: PlannedWeek[]) => legsOf(...weeks).filter(({ lightLegs }) => !lightLegs);
+const loadedLegsOf = (...weeks: PlannedWeek[]) =>
+  legsOf(...weeks).filter(({ lightLegs, isOnlyLegDay }) => isOnlyLegDay || !lightLegs);
+/** The only day of its week without any training. */
+const isLastRest = ({ days }: PlannedWeek, date: string) => {
+  const rest = days.filter(({ recipe }) => recipe.type === 'REST');
+  return rest.length === 1 && rest[0]!.date === date;
+};
 const isTiring = (run: Run) => isFinish(run) || run.run === 'LONG_RUN' || hardKmOf(run) > 0;
 
 const RULES_OF_STRENGTH: Record<string, Rule> = {
@@ -446,6 +453,7 @@ const RULES_OF_STRENGTH: Record<string, Rule> = {
     weeks.slice(1, -2).every((week) => {
       const tiring = runsOf(...weeks).filter(isTiring);
       const isGood = (date: string) =>
+        !isLastRest(week, date) &&
         !heavyLegsOf(weeks).some((legs) => daysBetween(legs.date, date) === 1) &&
         !runsOf(week).some((run) => run.date === date) &&
         !tiring.some((run) => daysBetween(date, run.date) === 1) &&
@@ -453,6 +461,33 @@ const RULES_OF_STRENGTH: Record<string, Rule> = {
       const good = strength!.days.map((day) => addDays(week.monday, day)).filter(isGood);
       const isOff = week.monday < startDate || ['RECOVERY', 'RACE', 'TAPER'].includes(week.kind);
       return isOff || good.length === 0 || sessionsOf(week).length === 0 || heavyLegsOf([week]).length > 0;
+    }),
+  'legs meet a weight every week, but never on the day of a long run nor before it': (weeks, { recovers }) => {
+    const long = runsOf(...weeks).filter((run) => run.run === 'LONG_RUN' || isFinish(run));
+    const loaded = loadedLegsOf(...weeks);
+    const isPossible = ({ date }: Session) => !long.some((run) => [0, 1].includes(daysBetween(date, run.date)));
+    const isRested = ({ date }: Session) => !loaded.some((legs) => daysBetween(legs.date, date) === 1);
+    return (
+      loaded.every(isPossible) &&
+      weeks.every((week) => {
+        const isOff = recovers || ['RECOVERY', 'RACE', 'TAPER'].includes(week.kind);
+        const possible = sessionsOf(week).filter((session) => isPossible(session) && isRested(session));
+        return isOff || possible.length === 0 || loadedLegsOf(week).length > 0;
+      })
+    );
+  },
+  'a day without any training is left, where runs and ticked days allow it': (weeks, { strength }) =>
+    weeks.slice(1, -2).every((week) => {
+      const runs = runsOf(week);
+      const others = strength!.days
+        .map((day) => addDays(week.monday, day))
+        .filter((date) => !runs.some((run) => run.date === date && run.run === 'LONG_RUN'));
+      const couldRest = week.days.some(
+        ({ date }) =>
+          !runs.some((run) => run.date === date) &&
+          others.filter((other) => other !== date).length >= sessionsOf(week).length,
+      );
+      return !couldRest || week.days.some(({ recipe }) => recipe.type === 'REST');
     }),
   'strength is on the days that were ticked, as often as was asked, and once at most in the week of the race': (
     weeks,
@@ -478,7 +513,7 @@ const RULES_OF_STRENGTH: Record<string, Rule> = {
       const taken = sessionsOf(week).map(({ date }) => date as string);
       const free = strength!.days
         .map((day) => addDays(week.monday, day))
-        .filter((date) => date >= startDate && date <= endDate && !hasRun(date))
+        .filter((date) => date >= startDate && date <= endDate && !hasRun(date) && !isLastRest(week, date))
         .filter((date) => taken.every((other) => Math.abs(daysBetween(date, other)) > 1))
         .filter((date) => !runs.some((run) => isTiring(run) && Math.abs(daysBetween(date, run.date)) === 1));
       return free.length === 0 || !taken.some(hasRun);

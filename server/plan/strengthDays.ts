@@ -11,8 +11,18 @@ const MOST_LEG_DAYS = 2;
 /** Not a comeback to running: whoever has kept up their strength goes on. */
 const EASY_WEEKS: WeekKind[] = ['CUT_BACK', 'RECOVERY'];
 /** What speaks against a day: the runner would rather have more of one than of the next. */
-const COST = { longRun: 9, hardRun: 7, run: 3, beforeHardRun: 2, afterLongRun: 1, onlyLightLegs: 4, otherDay: 1 };
+const COST = {
+  lastRestDay: 12,
+  longRun: 9,
+  hardRun: 7,
+  onlyLightLegs: 6,
+  run: 3,
+  beforeHardRun: 2,
+  afterLongRun: 1,
+  otherDay: 1,
+};
 const COST_OF_GAP = [0, 3, 1, 0];
+const WEEK: Weekday[] = [0, 1, 2, 3, 4, 5, 6];
 
 const isLong = (run?: RunRecipe) => run?.run === 'LONG_RUN' || run?.run === 'RACE' || run?.run === 'TIME_TRIAL';
 
@@ -40,8 +50,9 @@ export function createStrengthDays(answers: PlanAnswers, runs: Runs, weekCount: 
     const runOn = (day: Weekday) => runs.get(dateOf(day < 0 && week === 1 ? day + 7 : day));
     // The first weeks after a big race.
     const isResting = kind === 'RECOVERY' && progress < 0.5;
-    const hasFreshLegs = (day: Weekday) =>
-      !isResting && dateOf(day) <= lastLegDay && !sparesLegs((offset) => runOn(day + offset));
+    const mayLoadLegs = (day: Weekday) =>
+      !isResting && dateOf(day) <= lastLegDay && !isLong(runOn(day)) && !isLong(runOn(day + 1));
+    const hasFreshLegs = (day: Weekday) => mayLoadLegs(day) && !sparesLegs((offset) => runOn(day + offset));
 
     const costOf = (day: Weekday) => {
       const run = runOn(day);
@@ -56,31 +67,37 @@ export function createStrengthDays(answers: PlanAnswers, runs: Runs, weekCount: 
     const costOfAll = (days: Weekday[]) =>
       sum(days.map(costOf)) +
       sum(gapsOf(days).map((gap) => COST_OF_GAP[gap]!)) +
-      (days.some(hasFreshLegs) ? 0 : COST.onlyLightLegs);
+      (days.some(hasFreshLegs) ? 0 : COST.onlyLightLegs) +
+      (WEEK.every((day) => runOn(day) || days.includes(day)) ? COST.lastRestDay : 0);
 
     const ticked = [...new Set(strength?.days)].sort().filter(isInPlan);
     // A part of a week holds a part of its sessions, and the week of the race no more than one.
-    const daysInPlan = [0, 1, 2, 3, 4, 5, 6].filter(isInPlan).length;
+    const daysInPlan = WEEK.filter(isInPlan).length;
     const wanted = Math.ceil(((strength?.sessionsPerWeek ?? 0) * daysInPlan) / 7);
     const count = Math.min(ticked.length, wanted, hasRace && kind === 'RACE' ? 1 : Infinity);
     const choices = [...choose(ticked, count)];
     const days = choices.reduce((best, next) => (costOfAll(next) < costOfAll(best) ? next : best), choices[0] ?? []);
     if (daysInPlan === 7) usual = days;
 
+    const possible = days.filter((day) => mayLoadLegs(day) && lastLegs !== dateOf(day - 1));
+    const fresh = possible.filter(hasFreshLegs);
+    // A week without fresh legs trains them on its best day all the same, with less weight.
+    const isOnlyLegDay = fresh.length === 0;
     const legDays: Weekday[] = [];
-    for (const day of days.filter(hasFreshLegs).toSorted((a, b) => costOf(a) - costOf(b))) {
-      const isBeside = legDays.some((other) => Math.abs(other - day) === 1) || lastLegs === dateOf(day - 1);
-      if (!isBeside && legDays.length < MOST_LEG_DAYS) legDays.push(day);
+    for (const day of (isOnlyLegDay ? possible : fresh).toSorted((a, b) => costOf(a) - costOf(b))) {
+      const isBeside = legDays.some((other) => Math.abs(other - day) === 1);
+      if (!isBeside && legDays.length < (isOnlyLegDay ? 1 : MOST_LEG_DAYS)) legDays.push(day);
     }
     legDays.sort();
-    if (legDays.length > 0) lastLegs = dateOf(legDays.at(-1)!);
+    if (fresh.length > 0) lastLegs = dateOf(legDays.at(-1)!);
 
     const isForRunning = strength?.goal === 'RUNNING_FOCUS';
     let lightDays = 0;
     /** Legs are trained every week, and on two days at most by whoever wants to be strong all over. */
-    const focusOf = (day: Weekday): Pick<StrengthRecipe, 'focus' | 'lightLegs'> => {
+    const focusOf = (day: Weekday): Pick<StrengthRecipe, 'focus' | 'lightLegs' | 'isOnlyLegDay'> => {
       if (isResting) return { focus: 'UPPER_AND_CORE' };
       if (legDays.includes(day)) {
+        if (isOnlyLegDay) return { focus: 'FULL_BODY', lightLegs: true, isOnlyLegDay };
         const isSecond = day === legDays[1] && (isForRunning || days.length > 2);
         return { focus: isSecond ? 'LEGS_AND_CORE' : 'FULL_BODY' };
       }

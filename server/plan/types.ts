@@ -104,6 +104,8 @@ export interface StrengthRecipe {
   easy?: true;
   /** A hard run is near: calm work without weights for the legs. The upper body's sessions never ask more of them. */
   lightLegs?: true;
+  /** Its week has no better day for the legs, so they get some weight all the same. */
+  isOnlyLegDay?: true;
   /** Perhaps after a birth or an injury: no jumps, nothing that presses on the belly. */
   careful?: true;
 }

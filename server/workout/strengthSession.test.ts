@@ -309,6 +309,25 @@ test('whoever has had only calm days for weeks comes back to their legs as gentl
   assert.ok(!back.some(hasHardWork));
 });
 
+test('after a birth or an injury every movement goes on growing, also once hard runs are near', () => {
+  const next = createTraining();
+  const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: ['KB'] };
+  const reached = new Map<string, number>();
+  for (const day of weeksOf(12)) {
+    const kind = {
+      focus: 'FULL_BODY',
+      phase: 'ENDURANCE',
+      careful: true,
+      ...(day > 40 && { lightLegs: true }),
+    } as const;
+    const { parts } = next({ ...kind, minutes: 45, date: addDays(MONDAY, day) }, person);
+    for (const { exercise, amount } of parts.slice(1).flatMap(({ exercises }) => exercises)) {
+      assert.ok(amount >= (reached.get(exercise.id) ?? 0), `${exercise.title} on day ${day}`);
+      reached.set(exercise.id, amount);
+    }
+  }
+});
+
 test('shortly before a taper no weight is heavy for the first time, and legs learn nothing new', () => {
   const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: GYM };
   const legsOf = ({ parts }: { parts: Part[] }) =>

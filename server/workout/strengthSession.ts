@@ -67,8 +67,6 @@ export interface Wanted extends Omit<StrengthRecipe, 'type' | 'turn'> {
   isMissed?: boolean;
   /** Too little time is left to get good at anything new. */
   isLate?: boolean;
-  /** On a day with light legs that is the week's only one for them, they get some weight, from the first rung on. */
-  isOnlyLegDay?: boolean;
 }
 
 export interface Entry {
@@ -123,7 +121,9 @@ export function createTraining() {
     const weeksBefore = isNewWeek ? weeks.size : weeks.size - 1;
     const isBeginner = careful ?? person.ability === 'BEGINNER';
     const isLight = wanted.easy ?? wanted.phase === 'TAPER';
-    const legs = legDays.at(-1) === addDays(date, -1) ? 'CALM' : legsOf(wanted, isLight, legDays.length > 0);
+    const hadLegs = legDays.at(-1) === addDays(date, -1);
+    // Careful work is calm on every day.
+    const legs = careful ? 'FULL' : hadLegs ? 'CALM' : legsOf(wanted, isLight, legDays.length > 0);
     const isFirst = sessions < FIRST_SESSIONS.ever || (legs !== 'CALM' && legDays.length < FIRST_SESSIONS.afterBreak);
     const lately = legDays.filter((day) => day > addDays(date, -LEG_DAYS.within));
     const isHard =
@@ -142,7 +142,7 @@ export function createTraining() {
 
     function find(pattern: Pattern) {
       const isSpared = legs !== 'FULL' && isForLegs(pattern);
-      const slot: Slot = isSpared && legs === 'CALM' && !careful ? `calm ${pattern}` : pattern;
+      const slot: Slot = isSpared && legs === 'CALM' ? `calm ${pattern}` : pattern;
       // Whoever has only had calm days goes on from there.
       const before = now.get(slot) ?? now.get(`calm ${pattern}`);
       const first = isBeginner || isSpared ? FIRST_RUNG.beginner : FIRST_RUNG.trained;
@@ -212,7 +212,7 @@ function legsOf({ focus, lightLegs, isOnlyLegDay, isLate }: Wanted, isLight: boo
 }
 
 function listOf({ careful, focus }: Wanted, { goal }: Person, legs: Legs): string[] {
-  if (careful) return CAREFUL[goal].filter((pair) => pair !== 'LUNGE' || legs !== 'CALM');
+  if (careful) return CAREFUL[goal];
   if (focus === 'UPPER_AND_CORE') return UPPER_AND_CORE;
   if (legs === 'CALM') return CALM[goal];
   return focus === 'LEGS_AND_CORE' ? LEGS_AND_CORE : FULL_BODY[goal];

@@ -1,6 +1,6 @@
 import type { Coach } from '../../src/api/enums.ts';
-import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
-import { isDemanding, type StrengthAnswers, type StrengthRecipe } from '../plan/index.ts';
+import type { CalendarDay } from '../../src/services/calendarDay.ts';
+import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
 import { equipmentNames, EXERCISE_VIDEOS } from './exercises.ts';
 import {
   createTraining,
@@ -98,19 +98,6 @@ interface Runner {
 const LEAST_LEFT = 3;
 const isUsual = ({ recipe }: Workout) => recipe.type === 'STRENGTH' && !recipe.easy && recipe.phase !== 'TAPER';
 
-/** Whoever has no better day in a week trains their legs after the long run, if the next day isn't hard again. */
-function isOnlyLegDay({ recipe, date, week }: Workout, all: readonly Workout[]): boolean {
-  const isLegDay = (other: Workout) =>
-    other.recipe.type === 'STRENGTH' && other.recipe.focus !== 'UPPER_AND_CORE' && !other.recipe.lightLegs;
-  const isNear = (other: Workout) => other.date === date || other.date === addDays(date!, 1);
-  return (
-    recipe.type === 'STRENGTH' &&
-    Boolean(recipe.lightLegs) &&
-    !all.some((other) => other.week === week && isLegDay(other)) &&
-    !all.some((other) => isNear(other) && other.recipe.type === 'RUN' && isDemanding(other.recipe))
-  );
-}
-
 /** All strength sessions of a plan by their workouts, which come in the order of their days. */
 export function strengthSessions(all: readonly Workout[], { strength, isCareful, today }: Runner) {
   const next = createTraining();
@@ -122,7 +109,6 @@ export function strengthSessions(all: readonly Workout[], { strength, isCareful,
     // Older recipes don't tell whether they are careful.
     const wanted = {
       ...recipe,
-      isOnlyLegDay: isOnlyLegDay(workout, all),
       isLate: usualWeeks.filter((later) => later > week).length < LEAST_LEFT,
       date,
       careful: recipe.careful ?? (isCareful || undefined),

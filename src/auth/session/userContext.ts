@@ -1,17 +1,10 @@
 import type { GetUserInfoQuery } from '@/api';
 import { advertising } from '@/platform/advertising';
 import { appAnalytics } from '@/platform/appAnalytics';
-import { clock } from '@/platform/clock';
 import { crashReports } from '@/platform/crashReports';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
-import {
-  deleteFromMkkvStorage,
-  getStringFromMkkvStorage,
-  setNumberToMkkvStorage,
-  setStringToMkkvStorage,
-  USER_ID,
-} from '@/services/store';
+import { setStringToMkkvStorage, USER_ID } from '@/services/store';
 import { intercomUpdateUser } from '@/services/supportChat';
 import { setAttributionUser } from '@/services/tracking';
 import { signUpScreen } from '@/text/table/signUpScreen';
@@ -62,15 +55,6 @@ async function readCurrentUserDetails(
   };
 }
 
-/** What else is on the phone, such as its health store, is its owner's, whoever borrows it. */
-function storeRunner(userId: string) {
-  const owner = getStringFromMkkvStorage('PHONE_OWNER') || userId;
-  if (owner === userId) deleteFromMkkvStorage('GUEST_SINCE');
-  else if (userId !== getStringFromMkkvStorage(USER_ID)) setNumberToMkkvStorage('GUEST_SINCE', clock.now());
-  setStringToMkkvStorage('PHONE_OWNER', owner);
-  setStringToMkkvStorage(USER_ID, userId);
-}
-
 /** Started in this order; none waits for another or can stop it. */
 async function setUserIdentity(
   { analytics, updateFeatureFlagUser }: SessionServices,
@@ -82,7 +66,7 @@ async function setUserIdentity(
     tell('crash reporting', () => crashReports.setUser({ email, id: userId })),
     tell('advertising', () => advertising.setUser(userId)),
     tell('attribution', () => setAttributionUser(userId)),
-    tell('the store', () => storeRunner(userId)),
+    tell('the store', () => setStringToMkkvStorage(USER_ID, userId)),
     tell('product analytics', () => analytics.identify(userId, { email, name: displayName })),
     tell('app analytics', () => appAnalytics.setUserId(userId)),
     tell('experiments', () => updateFeatureFlagUser({ userID: userId, email, custom: { kelvoLabsUser } })),

@@ -176,6 +176,7 @@ test('a guest on the phone gets the runs that begin while they are signed in, an
     healthStore.addRun({ id: `before ${name}` });
     const username = world!.accounts[name]!.email;
     await act(() => AuthRef.current!.signIn({ username, password: COMMON_PASSWORD }));
+    await settle();
     // A watch may take a while to hand its runs over.
     healthStore.addRun({ id: `late for ${name}`, daysAgo: 2 });
     healthStore.addRun({ id: `with ${name}`, start: clock.now(), end: clock.now() + HOUR });

@@ -10,6 +10,8 @@ import {
   getStringFromMkkvStorage,
   MkkvStorage,
   setAppleHealthWorkoutToMkkvStorage,
+  setNumberToMkkvStorage,
+  setStringToMkkvStorage,
   USER_ID,
 } from '@/services/store';
 import { ONE_DAY_MS } from '@/text/time';
@@ -33,21 +35,28 @@ export const processSamples = (workouts: readonly ListedHealthWorkout[]): Listed
       workouts.findIndex(({ id }) => id === workout.id) === i,
   );
 
-/**
- * Notes the runs that are new since the last time. The anchor moves only once they are noted; a full phone ends it. What
- * began before a guest signed in is for the phone's owner, who finds it noted when they are back.
- */
-async function findRuns(runner: string, guestSince = getNumberFromMkkvStorage('GUEST_SINCE') ?? 0): Promise<void> {
-  const phoneOwner = getStringFromMkkvStorage('PHONE_OWNER') ?? runner;
+type OwnerOf = (start: number) => string;
+
+/** The health store is the phone owner's. A guest gets what begins after their first search, and the rest waits. */
+function ownersFor(runner: string): OwnerOf {
+  const phoneOwner = getStringFromMkkvStorage('APPLE_HEALTH_OWNER') ?? runner;
+  setStringToMkkvStorage('APPLE_HEALTH_OWNER', phoneOwner);
+  if (phoneOwner === runner) return () => runner;
+  const guestSince = getNumberFromMkkvStorage('APPLE_HEALTH_GUEST_SINCE') ?? clock.now();
+  setNumberToMkkvStorage('APPLE_HEALTH_GUEST_SINCE', guestSince);
+  return (start) => (start < guestSince ? phoneOwner : runner);
+}
+
+/** Notes the runs that are new since the last time. The anchor moves only once they are noted; a full phone ends it. */
+async function findRuns(ownerOf: OwnerOf): Promise<void> {
   const anchor = getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR);
   const place = anchor === undefined ? { start: clock.now() - ONE_DAY_MS } : { anchor };
   const batch = await healthStore.workoutsSince(place);
-  const ownerOf = (start: number) => (start < guestSince ? phoneOwner : runner);
   foundRuns.add(
     processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner: ownerOf(start) })),
   );
   MkkvStorage.set(APPLE_HEALTH_ANCHOR, batch.anchor);
-  if (anchor !== undefined && batch.workouts.length > 0) await findRuns(runner, guestSince);
+  if (anchor !== undefined && batch.workouts.length > 0) await findRuns(ownerOf);
 }
 
 interface ImportServices extends Pick<UploadServices, 'getAuthToken'> {
@@ -109,7 +118,7 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
     try {
       // What an earlier import has left.
       importRuns(owner);
-      await findRuns(owner);
+      await findRuns(ownersFor(owner));
       importRuns(owner);
     } finally {
       isBusy = false;

@@ -31,8 +31,6 @@ import type { SocialProvider } from '../authRef';
 /** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
 export interface TextForms {
   USER_ID: string;
-  /** User id of the first runner who signed in on this phone. All others are guests. */
-  PHONE_OWNER: string;
   /** Long date text of the last time the app left the front. */
   APP_LAST_BACKGROUNDED: string;
   /** What of the server's answers outlives a restart. */
@@ -54,6 +52,8 @@ export interface TextForms {
   RECORD_ACTIVITY_STATUS: 'waiting' | 'countdown' | 'active' | 'paused' | 'finished' | 'inactive';
   RECORD_UNIT: UnitOfMeasurementV2;
   APPLE_HEALTH_ANCHOR: string;
+  /** User id of whoever imported first from this phone's health store. All others are guests. */
+  APPLE_HEALTH_OWNER: string;
   /** Id of the recorded run that was last written there. */
   APPLE_HEALTH_LAST_EXPORT: string;
   /** What this phone has last told the server. */
@@ -61,8 +61,8 @@ export interface TextForms {
 }
 
 export interface NumberForms {
-  /** When a guest signed in; absent while the phone's owner uses the app. */
-  GUEST_SINCE: number;
+  /** When the signed-in guest first imported from it. */
+  APPLE_HEALTH_GUEST_SINCE: number;
   STRENGTH_ASKED_KEY: number;
   RECORD_PAUSE_START_TIME: number;
   RECORD_CURRENT_STEP_INDEX: number;

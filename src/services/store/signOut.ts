@@ -26,6 +26,7 @@ const PER_USER_KEYS: readonly StoreKey[] = [
   'LAST_HISTORY',
   'PENDING_ACTIVITY',
   'TIME_ZONE_SENT',
+  'APPLE_HEALTH_GUEST_SINCE',
 ];
 
 /** A referral stored before the sign-up has to survive it, so only a full sign-out clears these. */

@@ -1,5 +1,5 @@
 import type { Ability, Goal } from '../../src/api/enums.ts';
-import { KM_PER_MILE, shortestStart } from '../plan/index.ts';
+import { CAREFUL_ADVICE, CAREFUL_PLANS, KM_PER_MILE, shortestStart } from '../plan/index.ts';
 
 export interface CataloguePlan {
   id: string;
@@ -266,7 +266,7 @@ export const CATALOGUE: CataloguePlan[] = LIST.map(([id, weeks, km, name, pitch,
   const plan = planOf(id, weeks, km, name, pitch);
   return {
     ...plan,
-    description: `${plan.description}${baseText(km, weeks)}`,
+    description: `${plan.description}${CAREFUL_PLANS.includes(id) ? ` ${CAREFUL_ADVICE}` : baseText(km, weeks)}`,
     terrain: options.terrain,
     iconText: options.icon ?? plan.iconText,
     color: options.color ?? plan.color,

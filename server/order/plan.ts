@@ -8,6 +8,7 @@ import {
   allowedStartDates,
   allowedWeeks,
   canForetell,
+  CAREFUL_ADVICE,
   clockText,
   defaultMileages,
   effortOfRun,
@@ -97,7 +98,8 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
   const kinds = new Set(all.map(({ recipe }) => recipe.type === 'RUN' && recipe.run));
   const { name } = profileOf(context);
   const ready = isReady(context, order);
-  const welcome = ready ? 'Take it one week at a time, and tell us when life gets in the way.' : UNREADY_WELCOME;
+  const usual = ready ? 'Take it one week at a time, and tell us when life gets in the way.' : UNREADY_WELCOME;
+  const welcome = isCareful ? CAREFUL_ADVICE : usual;
   const introduction = `Welcome to your plan, ${name}. ${welcome}`;
   return {
     id: `${order.id}_plan`,
@@ -207,16 +209,18 @@ function weekView(
     totalDistanceFormatted: lengthText(totalDistance, unit),
     kelvoScore: scoreOf(all, length),
     weeklyComment:
-      isLast && endsWalking(context, order)
-        ? WALKING_END
-        : comesAgain(context, order, week.index)
-          ? WEEK_AGAIN
-          : weekComment(
-              week.kind,
-              week.index,
-              all.map(({ recipe }) => recipe),
-              ready,
-            ),
+      answers.isCareful && week.index === 1
+        ? CAREFUL_ADVICE
+        : isLast && endsWalking(context, order)
+          ? WALKING_END
+          : comesAgain(context, order, week.index)
+            ? WEEK_AGAIN
+            : weekComment(
+                week.kind,
+                week.index,
+                all.map(({ recipe }) => recipe),
+                ready,
+              ),
     weeklyCommentCoach: COACHES[week.index % 2],
     weeklyArticle: null,
     estCurrentRaceTimes: estimates.filter((estimate) =>

@@ -55,7 +55,7 @@ const COUCH_PLANS: Record<string, number> = { NEW_TO_RUNNING: COUCH_WEEKS, RETUR
 const RECOVERY_PLAN = 'POST_MARATHON_RECOVERY_PLAN';
 const RETURN_PLANS = ['POST_NATAL_PLAN', 'POST_INJURY_PLAN'];
 /** These are proposed after a birth or an injury, too. */
-const CAREFUL_PLANS = [...RETURN_PLANS, 'RETURNING_TO_RUNNING'];
+export const CAREFUL_PLANS = [...RETURN_PLANS, 'RETURNING_TO_RUNNING'];
 const MOST_RUNS_ON_RETURN = 4;
 
 /** "10km" and "TEN_K" both name ten kilometres. */

@@ -79,6 +79,10 @@ const RACE_ON_HILLS =
 const RACE_BY_FEEL =
   'This race is about twice as long as the longest run of yours that we know of, or more, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
 
+/** What to wait for, and what to stop for. */
+export const CAREFUL_ADVICE =
+  'After a birth or an injury, start once a doctor, midwife or physiotherapist agrees. Stop and ask them if you leak, feel heaviness in your pelvis, or anything hurts.';
+
 export const UNREADY_WELCOME =
   'You can’t be fully prepared for your race by its day, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
 

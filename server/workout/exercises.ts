@@ -54,9 +54,10 @@ type Kit = EquipmentType | `${EquipmentType}+${EquipmentType}`;
  * - time: counted in seconds
  * - jump: both feet leave the floor, or one lands hard
  * - belly: presses on the belly and the pelvic floor. So do all of POWER and of the trunk, and whatever takes a barbell.
- * - heavy: safe with a weight that makes the last repetitions hard
+ * - gentle: for the trunk, and right after a birth all the same
+ * - heavy: safe with a weight that makes the last repetitions hard, so no bench press with a bar
  */
-type Mark = 'side' | 'time' | 'jump' | 'belly' | 'heavy';
+type Mark = 'side' | 'time' | 'jump' | 'belly' | 'gentle' | 'heavy';
 
 export interface Exercise {
   /** Also the key of its animation. */
@@ -201,7 +202,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ['KB_FRONT_RACKED_SQUAT', { KB: 4 }, 'Hold both kettlebells at your shoulders and squat.', 'heavy'],
     [
       'BARBELL_SQUAT',
-      { BARBELL: 5 },
+      { BARBELL: 7 },
       'With the bar on your upper back, squat as deep as you can with a long spine.',
       'heavy',
     ],
@@ -214,7 +215,11 @@ const LIST: Record<Pattern, Entry[]> = {
     ],
   ],
   HINGE: [
-    ['GLUTE_BRIDGE', { BW: 1 }, 'Lie on your back with bent knees and lift your hips until your body is straight.'],
+    [
+      'GLUTE_BRIDGE',
+      { BW: 1 },
+      'Lie on your back with bent knees. Breathe out, draw up your pelvic floor, and lift your hips until your body is straight.',
+    ],
     [
       'DEADLIFT',
       { DB: 2, KB: 2, BAND: 2 },
@@ -434,7 +439,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ['FLOOR_BENCH_PRESS', { DB: 2, KB: 2 }, 'On the floor, press the weights up over your chest.'],
     ['DUMBBELL_BENCH_PRESS', { 'DB+BENCH': 4 }, 'On the bench, press the dumbbells up over your chest.', 'heavy'],
     ['PRESS_UP_POSITION_WALK_OUT', { BW: 4 }, 'From standing, walk your hands out to a press-up position and back.'],
-    ['BARBELL_BENCH_PRESS', { 'BARBELL+BENCH': 5 }, 'Lower the bar to your chest and press it up.', 'heavy'],
+    ['BARBELL_BENCH_PRESS', { 'BARBELL+BENCH': 5 }, 'Lower the bar to your chest and press it up.'],
     ['INCLINE_DUMBBELL_BENCH_PRESS', { 'DB+BENCH': 5 }, 'On the raised bench, press the dumbbells up.'],
     ['TRICEP_DIP', { BENCH: 5 }, 'Hands on the bench behind you, bend your elbows and push back up.'],
     ['SINGLE_ARM_BENCH_PRESS', { 'DB+BENCH': 6 }, 'On the bench, press one dumbbell at a time.', 'side'],
@@ -501,7 +506,12 @@ const LIST: Record<Pattern, Entry[]> = {
   BELLY: [
     ['SUPERMAN', { BW: 1 }, 'Lie on your front and lift arms and legs a little off the floor.'],
     ['BACK_EXTENSION', { BW: 2 }, 'Lie on your front, hands at your temples, and lift your chest.'],
-    ['DEADBUG', { BW: 3 }, 'On your back, lower the opposite arm and leg while your back stays on the floor.'],
+    [
+      'DEADBUG',
+      { BW: 3 },
+      'On your back, breathe out and lower the opposite arm and leg, as far as your back stays on the floor and your belly flat.',
+      'gentle',
+    ],
     ['BANDED_DEADBUG', { BAND: 4 }, 'Hold the band over your chest while you lower one leg after the other.'],
     ['SWISSBALL_BACK_EXTENSION', { SWISSBALL: 4 }, 'With your belly on the ball, lift your chest.'],
     ['STRAIGHT_LEG_RAISE', { BW: 4 }, 'On your back, lift one straight leg as high as it goes.', 'side'],
@@ -576,7 +586,10 @@ export const EXERCISES: Exercise[] = Object.entries(LIST).flatMap(([key, entries
         seconds: marks.includes('time'),
         perSide: marks.includes('side'),
         jumps: pattern === 'JUMP' || marks.includes('jump'),
-        pressesOnBelly: PRESSING.includes(pattern) || needs.includes('BARBELL') || marks.includes('belly'),
+        pressesOnBelly:
+          (PRESSING.includes(pattern) && !marks.includes('gentle')) ||
+          needs.includes('BARBELL') ||
+          marks.includes('belly'),
         mayBeHeavy: marks.includes('heavy') && needs.some((type) => WEIGHTS.includes(type)),
         description,
       };

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { parseDay } from '../../src/services/calendarDay.ts';
-import { plansForGoal } from '../order/catalogue.ts';
+import { planById, plansForGoal } from '../order/catalogue.ts';
 import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
 import { startTestServer } from '../testing/index.ts';
 import { strengthFields, strengthSessions } from './strengthView.ts';
@@ -14,26 +14,29 @@ interface Entry {
   exerciseId: string;
   exerciseTitle: string;
   exerciseIsUnilateral: boolean;
+  exerciseRequiresDisplay: string;
+  exerciseWeight: string;
   exerciseGrades?: { gradeType: string; gradesV2: number[] };
   timer: number | null;
 }
 interface Session {
   strengthTitle: string;
   duration: number[];
-  parts: { partSets: number; exercises: Entry[] }[];
+  parts: { partSets: number; partComment: string; exercises: Entry[] }[];
 }
 
 async function planOf(runner: string, plan?: object) {
   const world = await newWorld(plan ? { accounts: { [runner]: { plan } } } : {});
-  const { weeks } = (await ask(world, runner, 'GetWeekDetail')).getActiveOrderV2.plan;
+  const { weeks, introComments } = (await ask(world, runner, 'GetWeekDetail')).getActiveOrderV2.plan;
   const days: { __typename: string; id: string }[] = weeks.flatMap((week: { days: object[] }) => week.days);
+  const firstWords: string[] = [introComments[0].comment, weeks[0].weeklyComment];
   const ids = (type: string) => days.filter(({ __typename }) => __typename === type).map(({ id }) => id);
   const sessions: Session[] = [];
   for (const workoutId of ids('DayStrength')) {
     const { getWorkout } = await ask(world, runner, 'GetStrengthPartsOverview', { workoutId });
     sessions.push({ ...getWorkout, ...days.find(({ id }) => id === workoutId) });
   }
-  return { days, sessions };
+  return { days, sessions, firstWords };
 }
 
 const REPETITION = 3;
@@ -78,19 +81,42 @@ test('whoever can only train on the day after the long run gets some weight for 
   assert.doesNotMatch(others.join(), /jump|last two reps hard/i);
 });
 
+test('whoever lifts a barbell is told how to do it safely, and to take it easy where it could come down on them', async () => {
+  const strength = { ability: 'INTERMEDIATE', goal: 'ALL_ROUND_STRENGTH', days: ['MONDAY', 'FRIDAY'], minutes: 60 };
+  const plan = { weeks: 20, days: ['TUESDAY', 'THURSDAY', 'SUNDAY'] };
+  const { sessions } = await planOf('zoe', { ...plan, strength: { ...strength, equipment: ['BARBELL', 'BENCH'] } });
+  const parts = sessions.flatMap((session) => session.parts);
+  const withBar = parts.filter(({ exercises }) =>
+    exercises.some((each) => /Barbell/.test(each.exerciseRequiresDisplay)),
+  );
+  assert.ok(
+    withBar.length > 20 && withBar.every(({ partComment }) => /^Use safety bars or a helper/.test(partComment)),
+  );
+  const hard = parts
+    .flatMap(({ exercises }) => exercises)
+    .filter(({ exerciseWeight }) => /reps hard/.test(exerciseWeight));
+  const titles = new Set(hard.map(({ exerciseTitle }) => exerciseTitle));
+  assert.ok(
+    titles.has('Front squat') && ![...titles].some((title) => /press|barbell squat/i.test(title)),
+    [...titles].join(),
+  );
+});
+
 test('whoever may come back from a birth or an injury gets gentle sessions, classes and warm-ups, in whichever plan', async () => {
   const strength = { ability: 'ADVANCED', days: ['MONDAY', 'FRIDAY'], minutes: 45, equipment: ['BOX', 'DB'] };
   const goals = ['POST_NATAL', 'INJURY_RECOVERY'] as const;
   for (const planId of new Set(goals.flatMap(plansForGoal).map(({ id }) => id))) {
     const plan = { planId, strength, mobilityDay: 'WEDNESDAY', pilatesDay: 'SATURDAY' };
-    const { days, sessions } = await planOf('zoe', plan);
+    const { days, sessions, firstWords } = await planOf('zoe', plan);
     assert.ok(sessions.length >= 10);
     assert.deepEqual([...new Set(sessions.map(({ strengthTitle }) => strengthTitle))], ['Gentle Strength']);
     const exercises = sessions.flatMap(({ parts }) => parts.flatMap((part) => part.exercises));
-    assert.doesNotMatch(exercises.map(({ exerciseTitle }) => exerciseTitle).join(), /jump|plank|press up|deadbug/i);
+    assert.doesNotMatch(exercises.map(({ exerciseTitle }) => exerciseTitle).join(), /jump|plank|press up/i);
+    assert.ok(sessions.every(({ parts }) => /deadbug/i.test(JSON.stringify(parts))));
+    for (const text of [planById(planId)!.description, ...firstWords]) assert.match(text, /midwife.*leak/);
     const rest = JSON.stringify(days);
     assert.match(rest, /hip flexor/i);
-    assert.doesNotMatch(rest, /plank|superman|deadbug|downward dog|cobra/i);
+    assert.doesNotMatch(rest, /plank|superman|downward dog|cobra/i);
   }
 });
 

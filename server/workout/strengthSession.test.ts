@@ -112,9 +112,9 @@ const PLANS = plans({ weeks: 16 });
 const JUMPS = /jump|hop|skip|burpee|jog|run on the spot|drill|fast feet|ankling/i;
 const PRESSES =
   /plank|press.?up|\bcrunch|twist|superman|deadbug|leg raise$|mountain|extension|barbell|overhead|cobra|dog/i;
-const GENTLE_RAISES = ['Abductor side leg raise', 'Lateral leg raise'];
+const GENTLE = ['Abductor side leg raise', 'Lateral leg raise', 'Deadbug'];
 const isHarsh = ({ title, description }: Pick<Exercise, 'title' | 'description'>) =>
-  JUMPS.test(`${title} ${description}`) || (PRESSES.test(title) && !GENTLE_RAISES.includes(title));
+  JUMPS.test(`${title} ${description}`) || (PRESSES.test(title) && !GENTLE.includes(title));
 
 test('after a birth or an injury nobody jumps, and nothing presses on the belly', () => {
   everySession(
@@ -314,13 +314,15 @@ test('after a birth or an injury every movement goes on growing, also once hard 
   const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: ['KB'] };
   const reached = new Map<string, number>();
   for (const day of weeksOf(12)) {
-    const kind = {
+    const wanted: Wanted = {
       focus: 'FULL_BODY',
       phase: 'ENDURANCE',
+      minutes: 45,
+      date: addDays(MONDAY, day),
       careful: true,
       ...(day > 40 && { lightLegs: true }),
-    } as const;
-    const { parts } = next({ ...kind, minutes: 45, date: addDays(MONDAY, day) }, person);
+    };
+    const { parts } = next(wanted, person);
     for (const { exercise, amount } of parts.slice(1).flatMap(({ exercises }) => exercises)) {
       assert.ok(amount >= (reached.get(exercise.id) ?? 0), `${exercise.title} on day ${day}`);
       reached.set(exercise.id, amount);

@@ -31,8 +31,8 @@ const LEGS_AND_CORE = ['SQUAT PLANK', 'HINGE CALF', 'LUNGE SIDE', 'BRIDGE BELLY'
 const UPPER_AND_CORE = ['ROW PRESS', 'HIP PLANK', 'OVERHEAD SIDE', 'ARMS BELLY', 'HINGE'];
 /** After a birth or an injury. */
 const CAREFUL = {
-  RUNNING_FOCUS: ['SQUAT ROW', 'CALF HIP', 'HINGE', 'LUNGE'],
-  ALL_ROUND_STRENGTH: ['SQUAT ROW', 'CALF HIP', 'HINGE PRESS', 'LUNGE'],
+  RUNNING_FOCUS: ['SQUAT ROW', 'CALF HIP BELLY', 'HINGE', 'LUNGE'],
+  ALL_ROUND_STRENGTH: ['SQUAT ROW', 'CALF HIP BELLY', 'HINGE PRESS', 'LUNGE'],
 };
 
 const WARM_UP: Pattern[] = ['PULSE', 'LOOSEN', 'LOOSEN', 'FEET'];
@@ -42,7 +42,7 @@ const FIRST_RUNG = { beginner: 1, trained: 3 };
 const LAST_RUNG_WHEN_LIGHT = 6;
 const TIMES_ON_RUNG = 3;
 const FIRST_MONTH = 4;
-/** So many weeks a beginner trains before these come. */
+/** So many weeks a beginner trains before these come. After a birth or an injury the trunk can't wait. */
 const WAIT: Partial<Record<Pattern, number>> = { LUNGE: 4, BELLY: 5, OVERHEAD: 6 };
 const WEEKS_BEFORE_HARD = 6;
 /** So much hard work must the legs have had lately. */
@@ -161,7 +161,8 @@ export function createTraining() {
     function entryOf(pattern: Pattern): Entry[] {
       const { exercise, times, isSpared, isNew, wasHeavy } = find(pattern);
       const isTooLate = isLate && !isFirst && isForLegs(pattern);
-      const mustWait = isNew && (isTooLate || (isBeginner && weeksBefore < (WAIT[pattern] ?? 0)));
+      const wait = careful && pattern === 'BELLY' ? 0 : (WAIT[pattern] ?? 0);
+      const mustWait = isNew && (isTooLate || (isBeginner && weeksBefore < wait));
       if (!exercise || mustWait || (isQuick({ pattern }) && !isHard)) return [];
       const isHeavy = isHard && exercise.mayBeHeavy && times > 1 && (wasHeavy || !isLate);
       const amount = amountOf(exercise, isHeavy, times);

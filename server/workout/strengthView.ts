@@ -55,9 +55,10 @@ const LOOKS: Record<StrengthRecipe['phase'] | 'EASY' | 'CAREFUL', Look> = {
   },
   CAREFUL: {
     title: 'Gentle Strength',
-    description: 'Calm movements that build you up again, without jumps or pressure on your belly.',
+    description:
+      'Calm movements for legs, trunk and pelvic floor. Stop if you leak, feel heaviness in your pelvis, or anything hurts.',
     weight: 'A weight so light that you never hold your breath',
-    tip: 'Breathe out as you lift, and stop if anything hurts, pulls or presses down.',
+    tip: 'Breathe out and draw up your pelvic floor as you lift. Stop if anything hurts, pulls or presses down.',
   },
 };
 const PART_COMMENTS = [
@@ -67,6 +68,9 @@ const PART_COMMENTS = [
   'One exercise after the other without a pause, then rest.',
 ];
 const ALONE_COMMENT = 'Rest after each set until you feel ready for the next.';
+/** The first words are seen before the rest is opened. */
+const BARBELL_COMMENT =
+  'Use safety bars or a helper. Without them, take a weight that you could lift five times more. Begin with two lighter sets, and stop if anything hurts.';
 const LAST_COMMENT = 'Last part. Leave a little in the tank.';
 const QUICK_COMMENT = 'Quick and clean, then rest until you feel fresh again.';
 const COACH: Coach = 'PARDEN';
@@ -141,6 +145,14 @@ export function strengthFields(workout: Workout, around: StrengthSurroundings) {
   };
 }
 
+function commentOf(exercises: readonly Entry[], index: number, count: number): string {
+  if (exercises.some(({ exercise }) => exercise.needs.includes('BARBELL'))) return BARBELL_COMMENT;
+  if (index === count - 1) return LAST_COMMENT;
+  if (index > 0 && isQuick(exercises[0]!.exercise)) return QUICK_COMMENT;
+  if (index > 0 && exercises.length === 1) return ALONE_COMMENT;
+  return PART_COMMENTS[index] ?? PART_COMMENTS[2 + (index % 2)]!;
+}
+
 /** The app knows the warm-up by the ending "PART_0". */
 function partView(
   id: string,
@@ -150,8 +162,6 @@ function partView(
   look: Look,
   { noteOf }: StrengthSurroundings,
 ) {
-  const usual =
-    index > 0 && exercises.length === 1 ? ALONE_COMMENT : (PART_COMMENTS[index] ?? PART_COMMENTS[2 + (index % 2)]);
   const entries = exercises.map((entry, i) =>
     exerciseView(`${id}_EXERCISE_${i}`, entry, sets, look, noteOf(entry.exercise.id)),
   );
@@ -159,8 +169,7 @@ function partView(
     id,
     partSets: sets,
     partCoach: COACH,
-    partComment:
-      index === count - 1 ? LAST_COMMENT : index > 0 && isQuick(exercises[0]!.exercise) ? QUICK_COMMENT : usual,
+    partComment: commentOf(exercises, index, count),
     exercises: rest
       ? [...entries, { id: `${id}_REST`, exerciseId: 'TIMED_REST', exerciseTitle: 'Rest', timer: rest }]
       : entries,

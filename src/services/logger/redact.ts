@@ -4,8 +4,8 @@ const SECRET_KEY =
 const PATTERNS: [RegExp, string][] = [
   [/\beyJ[\w-]+\.[\w-]+\.?[\w-]*/g, '<token>'],
   // Before the addresses: a query may hold one.
-  [/(\b[a-z][\w+.-]*:\/\/[^\s?"']*)\?[^\s"']*/gi, '$1'],
-  [/[\w.+%-]+@[\w-]+\.[\w.-]*\w/g, '<e-mail>'],
+  [/(\b[a-z][\w+.-]{0,80}:\/\/[^\s?"']*)(?:\?[^\s"']*)?/gi, '$1'],
+  [/[\w.+%-]{1,64}@[\w-]+\.[\w.-]*\w/g, '<e-mail>'],
 ];
 
 export function redactText(text: string): string {

@@ -1,7 +1,7 @@
 import { recordFeedback as words } from '../table/recordFeedback';
 
 /** "5:07" where a unit of pace follows, also as the first of two: "5:00-5:30/km". */
-const PACE = /\d+(:\d\d)+(?=[\d:\s–-]*\/(km|mi)\b)/gi;
+const PACE = /\d{1,3}(:\d\d){1,2}(?=[\d:\s–-]{0,20}\/(km|mi)\b)/gi;
 const UNIT = /\s?\/(km|mi)\b/gi;
 
 /** Words the paces in a text so that a screen reader doesn't take them for times of day. */

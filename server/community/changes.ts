@@ -1,5 +1,6 @@
 import type { CommunityProfileBadge, CommunityReaction } from '../../src/api/enums.ts';
 import type { CreateCommunityCommentInput, CreateCommunityPostInput } from '../../src/api/generated/types.ts';
+import { MOST_PICTURES } from '../../src/api/limits.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { tellAuthor } from '../notification/push.ts';
@@ -31,6 +32,7 @@ const MAX_WRONG_CODES_AN_HOUR = 10;
 const HOUR = 3_600_000;
 
 export function createPost(context: RunnerContext, input: CreateCommunityPostInput): Post {
+  if ((input.imageKeys?.length ?? 0) > MOST_PICTURES) throw new Refusal(`A post has up to ${MOST_PICTURES} pictures`);
   const post = posts(context).put({
     id: context.newId(),
     runner: context.runner,

@@ -2,6 +2,7 @@ import { getNamedType, type GraphQLInputType, isInputObjectType } from 'graphql'
 import { z } from 'zod';
 
 import { DaysOfWeek, EstimatedRaceTimeTypeV2 } from '../../src/api/enums.ts';
+import { MOST_CHARACTERS } from '../../src/api/limits.ts';
 import { between, checked, day, metres, milliseconds, moment, raceTime, text, timeZone, zoneOffset } from '../input.ts';
 
 const numberAsText = (min: number, max: number) =>
@@ -59,6 +60,7 @@ const RULES: Record<string, z.ZodType> = {
   raceDate: orEmpty(day),
   planStartDate: orEmpty(day),
   'UpdateParametersInput.startDate': day,
+  'UpdateCustomPlanNameInput.customPlanName': z.string().max(MOST_CHARACTERS.planName),
   'CreateRaceInput.date': day,
   planDistance: kilometres,
   raceDistance: between(0, 1000),
@@ -84,6 +86,10 @@ const RULES: Record<string, z.ZodType> = {
   'UpdateNameInput.name': name,
   'CreateRaceInput.name': name,
   email: z.string().max(256),
+  title: z.string().max(MOST_CHARACTERS.title),
+  // The app joins what it couldn't send with what was typed since.
+  content: z.string().max(4 * MOST_CHARACTERS.text),
+  additionalReason: z.string().max(MOST_CHARACTERS.reportReason),
   image: z.string().regex(/^[\w+/=\s-]+$/, 'Expected base64'),
   imageKey: key,
   imageKeys: key,

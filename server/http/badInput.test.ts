@@ -39,6 +39,10 @@ test('a change that makes no sense is refused with its reason and leaves nothing
     ['SelectWorkoutRecommendation', { workoutId: 'suggested-instant_TEMPO_1e12_0_1500' }, /No recommendation/],
     ['SelectWorkoutRecommendation', { workoutId: 'suggested-instant_RACE_5_0_25' }, /No recommendation/],
     ['UpdateToggleWatch', { watch: 'Garmin', enable: true }, /The secret/],
+    ['CreatePost', { spaceId: '-', title: 'x'.repeat(126) }, /title/],
+    ['CreatePost', { spaceId: '-', imageKeys: Array(6).fill('key') }, /5 pictures/],
+    ['CreateComment', { parentId: '-', content: 'a.'.repeat(5000) }, /content/],
+    ['UpdateCustomPlanName', { orderId: '-', customPlanName: 'x'.repeat(31) }, /customPlanName/],
     ['UpdateUserTrophy', { id: `${world.accounts.miles!.id}_PLAN_RUNS_1` }, /No trophy/],
   ];
   const before = rowsOf(world);

@@ -5,6 +5,7 @@ import { type TextInputInstance, useWindowDimensions, View } from 'react-native'
 import type { CommunityProfileFragment } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
 import type { CommunityContentType } from '@/api/enums';
+import { MOST_CHARACTERS } from '@/api/limits';
 import { logger } from '@/services/logger';
 import { alreadyStored, holdWork, signInAgain, useUnsavedWork } from '@/services/unsavedWork';
 import { spoken } from '@/text/spoken';
@@ -28,7 +29,6 @@ import { draftFor } from './commentDrafts';
 import type { ContentForm, ContentFormValues } from './contentForm';
 import { CreateContent } from './CreateContent';
 import { CreateContentControls } from './CreateContentControls';
-import { MAX_TEXT_LENGTH } from './CreateContentInput';
 import { CommentInputWrapper } from './inputWrappers';
 import { createComment } from './sendContent';
 import { createContentTestIDs } from './testIDs';
@@ -165,7 +165,7 @@ function CompactInput({ replyingTo, parentContentType, field, editor }: CompactI
               testID={createContentTestIDs.compactInput}
               textType="bodySm"
               placeholder={answerTexts(parentContentType).placeholder}
-              maxLength={MAX_TEXT_LENGTH}
+              maxLength={MOST_CHARACTERS.text}
               value={text}
               editable={!isSending}
               onChangeText={(value) => change({ textContent: value })}

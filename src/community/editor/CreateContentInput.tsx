@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import type { CommunityContentType } from '@/api/enums';
+import { MOST_CHARACTERS } from '@/api/limits';
 import { community } from '@/text/table/community';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -12,9 +13,6 @@ import type { ContentFormValues } from './contentForm';
 import { CreateContentImage } from './CreateContentImage';
 import { createContentTestIDs } from './testIDs';
 import { useContentForm } from './useContentForm';
-
-export const MAX_TEXT_LENGTH = 2350;
-const MAX_TITLE_LENGTH = 125;
 
 interface CreateContentInputProps {
   type: ContentFormValues['type'];
@@ -35,7 +33,7 @@ export function CreateContentInput({ type, parentContentType, isBottomSheet }: C
   const text = {
     ...field,
     multiline: true,
-    maxLength: MAX_TEXT_LENGTH,
+    maxLength: MOST_CHARACTERS.text,
     value: textContent,
     onChangeText: (value: string) => change({ textContent: value }),
   };
@@ -60,7 +58,7 @@ export function CreateContentInput({ type, parentContentType, isBottomSheet }: C
         {...field}
         autoFocus
         textType="bodyMdBold"
-        maxLength={MAX_TITLE_LENGTH}
+        maxLength={MOST_CHARACTERS.title}
         placeholder={community.createPost.titlePlaceholder}
         value={title}
         onChangeText={(value) => change({ title: value })}

@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ShareRunCommunityInputV3 } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
+import { MOST_CHARACTERS } from '@/api/limits';
 import type { Attempt } from '@/running/saving/createOnce';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { logger } from '@/services/logger';
@@ -122,6 +123,7 @@ export function ShareToCommunityScreen({
               <AppTextInput
                 aria-label={texts.postTitlePlaceholder}
                 placeholder={texts.postTitlePlaceholder}
+                maxLength={MOST_CHARACTERS.title}
                 value={title}
                 onChangeText={setTitle}
               />
@@ -131,6 +133,7 @@ export function ShareToCommunityScreen({
                 scrollEnabled={false}
                 aria-label={texts.postCaptionPlaceholder}
                 placeholder={texts.postCaptionPlaceholder}
+                maxLength={MOST_CHARACTERS.text}
                 value={content}
                 onChangeText={setContent}
                 onFocus={() => caption.current && scrollToField(caption.current)}

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useReportContentMutation, useReportUserMutation } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
 import { type CommunityContentType, CommunityReportType } from '@/api/enums';
+import { MOST_CHARACTERS } from '@/api/limits';
 import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
@@ -37,7 +38,6 @@ type ReportContentModalProps = {
 );
 
 const texts = community.content.menu.reportContent;
-const MOST_CHARACTERS = 500;
 const SNAP_POINTS = ['90%'];
 
 const { Harassment, Spam, HarmfulActivities, Misinformation, AdultContent, Other } = CommunityReportType;
@@ -147,7 +147,7 @@ function ReportForm({ type, id, contentType, onSubmitted, onGone }: ReportFormPr
   const [additionalReason, setAdditionalReason] = useState('');
   const [reportContent, { loading: isReportingContent }] = useReportContentMutation();
   const [reportUser, { loading: isReportingUser }] = useReportUserMutation();
-  const isTooLong = additionalReason.length > MOST_CHARACTERS;
+  const isTooLong = additionalReason.length > MOST_CHARACTERS.reportReason;
 
   const send = async (report: { type: CommunityReportType; additionalReason: string }) =>
     type === 'user'
@@ -212,9 +212,9 @@ function ReportForm({ type, id, contentType, onSubmitted, onGone }: ReportFormPr
           value={additionalReason}
           onChangeText={setAdditionalReason}
           isInvalid={isTooLong}
-          errorMessage={texts.additionalReasonTooLong(MOST_CHARACTERS)}
+          errorMessage={texts.additionalReasonTooLong(MOST_CHARACTERS.reportReason)}
           hideNetworkError
-          bottomLabel={`${additionalReason.length} / ${MOST_CHARACTERS}`}
+          bottomLabel={`${additionalReason.length} / ${MOST_CHARACTERS.reportReason}`}
           style={styles.field}
         />
         {isKeyboardVisible && submitButton}

@@ -1,3 +1,5 @@
+import { MOST_CHARACTERS } from '@/api/limits';
+
 import { parseDecimal } from '../numbers';
 import { common } from '../table/common';
 import { editPlanName } from '../table/editPlanName';
@@ -37,7 +39,10 @@ export const firstNameSchema = rule(
   common.required,
 );
 
-export const planNameSchema = rule([atMost(30, editPlanName.nameLengthErrorMessage)], common.required);
+export const planNameSchema = rule(
+  [atMost(MOST_CHARACTERS.planName, editPlanName.nameLengthErrorMessage)],
+  common.required,
+);
 export const raceNameSchema = rule([atMost(30, whenRaceDay.nameLengthErrorMessage)]);
 
 export const shoeBrandSchema = rule([atMost(30, editShoe.errors.brand)]);

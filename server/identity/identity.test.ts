@@ -56,6 +56,7 @@ test('resets a password with the code from the mail, once, within the hour and i
   assert.equal((await confirm(second!.code)).status, 200);
   assert.equal((await signIn(world, 'ana@example.com', 'Walking2')).status, 200);
   assert.match(refusal(await confirm(second!.code)), /ExpiredCodeException/);
+  await assert.rejects(ask(world, 'ana', 'GetPlanOverview'), 'whoever knew the old password is signed out');
 
   await forget();
   await forget();

@@ -190,6 +190,8 @@ export function confirmReset(context: Context, email: string, code: string, pass
     wrongPasswords: 0,
     lockedUntil: 0,
   });
+  // Whoever knew the old one may still be signed in.
+  endAllSessions(context, login.id);
 }
 
 export function changeLogin(

@@ -287,5 +287,14 @@ test('a shared plan shows its answers to others, and counts those who copy it', 
   await assert.rejects(ask(world, 'new', 'disableOrder', { input: { orderId: id, disable: true } }), /No plan order/);
 
   await ask(world, 'new', 'CreateSubOrder', { input: { ...request, orderSeed: id } });
+  await ask(world, 'new', 'UpdateProfilePicture', { input: { image: 'aGVsbG8=', mime: 'image/png' } });
+  const faces = async () => (await orderOf(world, 'ana')).sharedOrderMetrics.sharedWithProfilePictures;
   assert.equal((await orderOf(world, 'ana')).sharedOrderMetrics.orderSharedCount, 1);
+  assert.equal((await faces()).length, 1);
+
+  const block = (name: string, whom: string) => ask(world, name, 'BlockUser', { userId: world.accounts[whom]!.id });
+  await block('ana', 'new');
+  for (const link of [{ orderId: id }, { affiliateCode }]) assert.equal(await share(link), null);
+  await block('new', 'ana');
+  assert.deepEqual(await faces(), []);
 });

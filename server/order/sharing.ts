@@ -1,12 +1,16 @@
 import type { RaceTerrain } from '../../src/api/enums.ts';
 import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
 import { pictureAddress, profileOf, todayOf } from '../account/profiles.ts';
+import { hasRejected } from '../community/content.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { weekdayNumber, WEEKDAYS } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
 import { planById } from './catalogue.ts';
 import { activeOrder, type Answers, type Order, orders, planAnswers } from './orders.ts';
+
+/** Whoever was blocked learns nothing more by an old link. */
+const isBlocked = (context: RunnerContext, by: string) => hasRejected(context, by, context.runner);
 
 /** What anybody with the link may see of a plan: never its workouts, results or address. */
 export function sharedDetails(
@@ -17,7 +21,7 @@ export function sharedDetails(
     .all()
     .find((login) => affiliateCode && login.affiliateCode === affiliateCode);
   const order = orderId ? orders(context).get(orderId) : referrer && activeOrder({ ...context, runner: referrer.id });
-  if (!order?.hasPlan || !logins(context).get(order.runner)) return null;
+  if (!order?.hasPlan || !logins(context).get(order.runner) || isBlocked(context, order.runner)) return null;
 
   const owner = profileOf(context, order.runner);
   const { answers, model } = order;
@@ -52,7 +56,7 @@ export function sharedDetails(
 /** A copy without dates of its own runs in the same weeks as the friend's plan, unless that is over. */
 export function copyFor(context: RunnerContext, seed: string | null | undefined, answers: Answers): Answers {
   const copied = seed && orders(context).get(seed);
-  if (!copied || answers.planStartDate || answers.raceDate) return answers;
+  if (!copied || isBlocked(context, copied.runner) || answers.planStartDate || answers.raceDate) return answers;
   const { startDate, endDate } = planAnswers(copied);
   return mondayOf(endDate) > todayOf(context) ? { ...answers, planStartDate: startDate } : answers;
 }
@@ -62,7 +66,9 @@ export function sharesOf(context: RunnerContext, order: Order) {
   const copies = orders(context)
     .all()
     .filter(({ copiedFrom }) => copiedFrom === order.id);
-  const faces = copies.map(({ runner }) => logins(context).get(runner) && profileOf(context, runner).picture);
+  const faces = copies
+    .filter(({ runner }) => logins(context).get(runner) && !isBlocked(context, runner))
+    .map(({ runner }) => profileOf(context, runner).picture);
   return {
     orderSharedCount: copies.length,
     sharedWithProfilePictures: faces

@@ -11,10 +11,10 @@ interface Entry {
   date: string;
 }
 
-test('the index lists the races of the coming year and a half, and those that runners have entered', async () => {
+test('the index lists the races of the coming year and a half, and those that the runner has entered', async () => {
   const world = await newWorld({ now: '2027-03-10T09:00:00Z' });
-  const index = async () => {
-    const { getRaceIndexConfig } = await ask(world, 'new', 'GetRaceIndexConfig');
+  const index = async (runner = 'new') => {
+    const { getRaceIndexConfig } = await ask(world, runner, 'GetRaceIndexConfig');
     const [file] = getRaceIndexConfig.filter(({ filename }: { filename: string }) => filename === 'name.store');
     return Object.values(JSON.parse(file.content)) as Entry[];
   };
@@ -41,6 +41,8 @@ test('the index lists the races of the coming year and a half, and those that ru
   };
   const { id } = (await ask(world, 'new', 'CreateRace', { input })).createRace;
   assert.ok((await index()).some((entry) => entry.id === id));
+  assert.ok(!(await index('ana')).some((entry) => entry.id === id));
+  // A friend who joins in takes it with the plan.
   assert.equal((await ask(world, 'ana', 'GetRace', { id })).getRace.name, 'Village Run');
   assert.equal((await ask(world, 'ana', 'GetRace', { id: '-' })).getRace, null);
 });

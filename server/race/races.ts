@@ -131,10 +131,10 @@ export function createRace(context: RunnerContext, input: CreateRaceInput): Race
   return race;
 }
 
-/** The file in which the phone searches. */
+/** The file in which the phone searches. What others have entered may be private: "Birthday run from 12 Elm Street". */
 export function raceIndex(context: RunnerContext): string {
   const created = createdRaces(context)
-    .all()
+    .ofRunner(context.runner)
     .map(({ race }) => race);
   const entries = [...comingRaces(context), ...created].map((race) => {
     const { id, name, city, country, date, distance, usersRegistered, imageLowResUrl } = race;

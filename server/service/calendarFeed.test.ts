@@ -55,7 +55,7 @@ test('the calendar has each workout once, as much of the past as the runner want
   await change('TEMPO', { skipped: true });
   assert.deepEqual(await thisWeek(), today);
   // Other apps keep asking at the address that they were given.
-  for (const enable of [false, true, true]) await as('UpdateToggleWatch', { input: { watch: 'Calendar', enable } });
+  await as('UpdateToggleWatch', { input: { watch: 'Calendar', enable: true } });
   assert.deepEqual(await thisWeek(), today);
 
   await show('ALL');

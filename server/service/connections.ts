@@ -28,13 +28,11 @@ export interface Connection extends Row {
   service: Service;
   connectedOn: number;
   scopes: string[];
-  /** Part of the calendar's address, which is all that protects it. */
+  /** Part of the calendar's address, which is all that protects it: once switched off, a leaked one is worth nothing. */
   secret?: string;
 }
 
 const connections = table<Connection>('service_connections');
-/** Calendars that were switched off. Other apps still ask for them, and show them again once they are back. */
-const formerCalendars = table<Row & { runner: string; secret: string }>('service_former_calendars');
 const idOf = (runner: string, service: Service) => `${runner}_${service}`;
 
 export const connectionOf = (context: RunnerContext, service: Service) =>
@@ -52,12 +50,9 @@ export function connect(context: RunnerContext, service: Service, scopes?: strin
     service,
     connectedOn: now(),
     scopes: scopes ?? (service === 'garmin' ? known : []),
-    ...(service === 'calendar' && { secret: calendarSecret(context) ?? newId() }),
+    ...(service === 'calendar' && { secret: connectionOf(context, service)?.secret ?? newId() }),
   });
 }
-
-const calendarSecret = (context: RunnerContext) =>
-  (connectionOf(context, 'calendar') ?? formerCalendars(context).get(context.runner))?.secret;
 
 /** Whose calendar a secret address belongs to. */
 export const calendarOwner = (context: Context, secret: string) =>
@@ -65,12 +60,8 @@ export const calendarOwner = (context: Context, secret: string) =>
     .all()
     .find((connection) => connection.secret === secret)?.runner;
 
-export function disconnect(context: RunnerContext, service: Service) {
-  const { runner } = context;
-  const secret = connectionOf(context, service)?.secret;
-  if (secret) formerCalendars(context).put({ id: runner, runner, secret });
-  connections(context).remove(idOf(runner, service));
-}
+export const disconnect = (context: RunnerContext, service: Service) =>
+  connections(context).remove(idOf(context.runner, service));
 
 const WATCHES = { garmin: 'garminUpdatedAt', coros: 'corosUpdatedAt', suunto: 'suuntoUpdatedAt' } as const;
 

@@ -128,6 +128,10 @@ test('the calendar is ready a moment after it was switched on, follows its mode,
 
   await ask(world, 'ana', 'UpdateToggleWatch', { input: { watch: 'Calendar', enable: false } });
   assert.equal((await fetch(iCalendarUrl)).status, 404);
+  // It may have leaked.
+  await ask(world, 'ana', 'UpdateToggleWatch', { input: { watch: 'Calendar', enable: true } });
+  assert.equal((await fetch(iCalendarUrl)).status, 404);
+  assert.equal((await fetch((await info()).iCalendarUrl)).status, 200);
 });
 
 test('events say when and what, one-off workouts too, in lines that every calendar reads', async () => {

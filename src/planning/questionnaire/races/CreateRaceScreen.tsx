@@ -101,7 +101,7 @@ export function CreateRaceScreen({
   const submit = () => {
     const { input, goal } = readRaceForm(form, flags.evaluate({ flag: FeatureFlag.RUNNING_MODEL_V2 }));
     const take = (raceId?: string) => takeRace({ ...goal, answers: { ...goal.answers, raceId } });
-    // After a step back it is there already, for every runner.
+    // After a step back it is there already.
     if (created && shallowEqual(form, created.form)) return take(created.raceId);
     create({ ...input, searchString: params?.searchString }).then(
       (raceId) => {

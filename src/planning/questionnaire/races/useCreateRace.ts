@@ -7,7 +7,7 @@ import { readRaceIndex } from './raceIndex';
 const FIELDS = ['name', 'city', 'country', 'distance'] as const;
 
 /**
- * Creates a race once, however often its answer is lost and the button pressed: every runner finds it in the search. The
+ * Creates a race once, however often its answer is lost and the button pressed: the search would show it twice. The
  * list of all races is long, so it is asked for only after a lost answer, where `createOnce` would look each time.
  */
 export function useCreateRace() {

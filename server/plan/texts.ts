@@ -81,7 +81,7 @@ const RACE_BY_FEEL =
 
 /** What to wait for, and what to stop for. */
 export const CAREFUL_ADVICE =
-  'After a birth or an injury, start once a doctor, midwife or physiotherapist agrees. Stop and ask them if you leak, feel heaviness in your pelvis, or anything hurts.';
+  'See a doctor or midwife first, after a birth or an injury, and begin once they agree. Stop and ask them again if you leak, feel heaviness in your pelvis, or anything hurts.';
 
 export const UNREADY_WELCOME =
   'You can’t be fully prepared for your race by its day, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';

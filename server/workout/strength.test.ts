@@ -89,9 +89,7 @@ test('whoever lifts a barbell is told how to do it safely, and to take it easy w
   const withBar = parts.filter(({ exercises }) =>
     exercises.some((each) => /Barbell/.test(each.exerciseRequiresDisplay)),
   );
-  assert.ok(
-    withBar.length > 20 && withBar.every(({ partComment }) => /^Use safety bars or a helper/.test(partComment)),
-  );
+  assert.ok(withBar.length > 20 && withBar.every(({ partComment }) => /^Alone\? Use safety bars/.test(partComment)));
   const hard = parts
     .flatMap(({ exercises }) => exercises)
     .filter(({ exerciseWeight }) => /reps hard/.test(exerciseWeight));

@@ -70,7 +70,7 @@ const PART_COMMENTS = [
 const ALONE_COMMENT = 'Rest after each set until you feel ready for the next.';
 /** The first words are seen before the rest is opened. */
 const BARBELL_COMMENT =
-  'Use safety bars or a helper. Without them, take a weight that you could lift five times more. Begin with two lighter sets, and stop if anything hurts.';
+  'Alone? Use safety bars, or a weight that you could lift five times more. Begin with two lighter sets, and stop if anything hurts.';
 const LAST_COMMENT = 'Last part. Leave a little in the tank.';
 const QUICK_COMMENT = 'Quick and clean, then rest until you feel fresh again.';
 const COACH: Coach = 'PARDEN';

@@ -194,6 +194,18 @@ test('a guest on the phone gets the runs that begin while they are signed in, an
   expect(await takeOver('miles')).toEqual(['with miles']);
 });
 
+test('whoever signs in after somebody who never imported gets none of their runs', async () => {
+  const accounts = { ana: {}, miles: { connections: { appleFitness: true } } };
+  const { world } = await renderHookInApp(() => {}, { as: 'ana', world: { accounts } });
+  healthStore.addRun({ id: 'theirs' });
+  await act(() => AuthRef.current!.signOut());
+  await act(() => AuthRef.current!.signIn({ username: world!.accounts.miles!.email, password: COMMON_PASSWORD }));
+  await settle();
+  healthStore.addRun({ id: 'own', start: clock.now(), end: clock.now() + HOUR });
+  await settle();
+  expect(ids()).toEqual(['own']);
+});
+
 test('another runner’s runs wait for them', async () => {
   const sync = await start();
   setObjectToMkkvStorage(APPLE_HEALTH_FOUND, [{ id: 'theirs', start: clock.now(), end: clock.now(), owner: 'other' }]);

@@ -52,9 +52,8 @@ async function findRuns(ownerOf: OwnerOf): Promise<void> {
   const anchor = getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR);
   const place = anchor === undefined ? { start: clock.now() - ONE_DAY_MS } : { anchor };
   const batch = await healthStore.workoutsSince(place);
-  foundRuns.add(
-    processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner: ownerOf(start) })),
-  );
+  const runs = processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner: ownerOf(start) }));
+  foundRuns.add(runs.filter(({ owner }) => owner));
   MkkvStorage.set(APPLE_HEALTH_ANCHOR, batch.anchor);
   if (anchor !== undefined && batch.workouts.length > 0) await findRuns(ownerOf);
 }

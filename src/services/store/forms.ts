@@ -52,7 +52,7 @@ export interface TextForms {
   RECORD_ACTIVITY_STATUS: 'waiting' | 'countdown' | 'active' | 'paused' | 'finished' | 'inactive';
   RECORD_UNIT: UnitOfMeasurementV2;
   APPLE_HEALTH_ANCHOR: string;
-  /** User id of whoever imported first from this phone's health store. All others are guests. */
+  /** User id of whoever imported first from this phone’s health store, or none: they left before. All others are guests. */
   APPLE_HEALTH_OWNER: string;
   /** Id of the recorded run that was last written there. */
   APPLE_HEALTH_LAST_EXPORT: string;

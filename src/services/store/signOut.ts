@@ -1,5 +1,5 @@
 import { logger } from '../logger';
-import { deleteFromMkkvStorage } from './accessors';
+import { deleteFromMkkvStorage, getStringFromMkkvStorage, setStringToMkkvStorage } from './accessors';
 import type { StoreKey } from './forms';
 import {
   CONNECTED_APPS_ASKED_KEY,
@@ -43,6 +43,10 @@ const FULL_SIGN_OUT_KEYS: readonly StoreKey[] = [
 
 export function clearMkkvStorageOnSignOut({ clearAll = false }: { clearAll?: boolean } = {}): void {
   PER_USER_KEYS.forEach(deleteFromMkkvStorage);
-  if (clearAll) FULL_SIGN_OUT_KEYS.forEach(deleteFromMkkvStorage);
+  if (clearAll) {
+    FULL_SIGN_OUT_KEYS.forEach(deleteFromMkkvStorage);
+    // Whoever comes next isn't the first on this phone.
+    if (getStringFromMkkvStorage('APPLE_HEALTH_OWNER') === undefined) setStringToMkkvStorage('APPLE_HEALTH_OWNER', '');
+  }
   logger.info('Cleared the store for the sign-out');
 }

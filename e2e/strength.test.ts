@@ -34,7 +34,7 @@ test('a strength day of the plan is guided through, saved, and found with its ac
   await setFlags(page, { strength_v2: true });
 
   await swipe(page.getByText('Part 1', { exact: true }), { x: -170 });
-  for (const part of [3, 4]) await button(page, `Continue to Part ${part}`).tap();
+  for (const part of [3, 4, 5]) await button(page, `Continue to Part ${part}`).tap();
   await button(page, 'Complete workout').tap();
 
   await page.getByLabel('Workout Name').fill('Leg day');
@@ -52,7 +52,7 @@ test('a session that ends after a tablet has rebuilt the plan is saved at once, 
   const page = await openApp(world, { as: 'zoe', flags: { today_screen: false } });
   await (await scrollTo(page.getByTestId('workout-overview-card-strength').first())).tap();
   await button(page, 'Start Workout').tap();
-  for (const part of [1, 2, 3, 4]) await button(page, `Continue to Part ${part}`).tap();
+  for (const part of [1, 2, 3, 4, 5]) await button(page, `Continue to Part ${part}`).tap();
 
   await ask(world, 'zoe', 'mutation { updateParameters(input: { terrain: Flat }) { __typename } }');
   await button(page, 'Complete workout').tap();
@@ -75,7 +75,7 @@ test('a session that ends without a signal outlives the app, and arrives once wi
   const { world, page } = await startSession();
   await live(page, 600_000);
   await goOffline(page);
-  for (const part of [1, 2, 3, 4]) await button(page, `Continue to Part ${part}`).tap();
+  for (const part of [1, 2, 3, 4, 5]) await button(page, `Continue to Part ${part}`).tap();
   await button(page, 'Complete workout').tap();
   await page.getByLabel('Workout Name').fill('Basement');
   await relaunch(page);

@@ -10,10 +10,7 @@ export interface LinkRule {
   toPart: (match: RegExpMatchArray) => TextPart;
 }
 
-/**
- * Strangers write what these search. They look for an address only where its first word may begin: from each letter of a
- * long word anew, one comment would stop the app for half a minute.
- */
+/** Strangers write what these search. None may look from every letter to the end of a long word: that stops the app. */
 export const MAIL: LinkRule = {
   pattern: /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/g,
   toPart: ([address]) => ({ text: address, address: `mailto:${address}` }),
@@ -22,7 +19,7 @@ export const MAIL: LinkRule = {
 /** Complete addresses, and those that start with "www" or end in a common domain. Closing punctuation isn't part of them. */
 export const WEB: LinkRule = {
   pattern:
-    /(?:https?:\/\/|www\.)[^\s"<>]*[^\s"<>.,;:!?)]|\b(?<!\w(?:\.?-)*\.?)(?:[a-z0-9-]+\.)+(?:com|org|net|io|app|uk)(?![\w-]|\.\w)(?:\/[^\s"<>]*[^\s"<>.,;:!?)])?/gi,
+    /(?:https?:\/\/|www\.)[^\s"<>]*[^\s"<>.,;:!?)]|\b(?:[a-z0-9-]{1,63}\.){1,8}(?:com|org|net|io|app|uk)(?![\w-]|\.\w)(?:\/[^\s"<>]*[^\s"<>.,;:!?)])?/gi,
   toPart: ([address]) => ({
     text: address
       .replace(/^https?:\/\//i, '')

@@ -93,7 +93,7 @@ test('whoever ran without the plan was not away, even if the runs arrive late', 
   const world = await away(7);
   const usual = await weeksOf(await away(9));
   assert.ok((await weeksOf(world))[8]!.totalDistance < 0.9 * usual[8]!.totalDistance);
-  for (const [i, km] of [9, 9, 17, 9, 9, 17].entries()) await addRun(world, km, 14 - 2 * i);
+  for (const [i, km] of [13, 13, 17, 13, 13, 17].entries()) await addRun(world, km, 14 - 2 * i);
   const distances = (weeks: Week[]) => weeks.slice(8).map(({ totalDistance }) => totalDistance);
   assert.deepEqual(distances(await weeksOf(world)), distances(usual));
 });
@@ -359,6 +359,53 @@ test('a break begins after the last run of training, and a jog in the middle of 
     return isEasy((await weeksOf(world))[10]!);
   };
   assert.deepEqual([await afterRunOn(2), await afterRunOn(5)], [false, true]);
+});
+
+test('a half marathon on the way brings an easy week, whoever planned it, and a short race doesn’t', async () => {
+  const after = async (km: number) => {
+    const now = '2027-03-15T09:00:00Z';
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: ownPlan, activeWeek: 11 } } });
+    const input = { type: 'RUN', name: 'Race', startTime: Date.parse('2027-03-14T09:00Z'), duration: km * 300_000 };
+    const additionalRunInfo = { distance: km * 1000, runType: 'RACE' };
+    await ask(world, 'zoe', 'createManualActivity', { input: { ...input, tzOffset: 0, additionalRunInfo } });
+    return (await weeksOf(world)).slice(10, 12).map(isEasy);
+  };
+  assert.deepEqual(await after(21.1), [true, false]);
+  assert.deepEqual(await after(10), [false, false]);
+});
+
+test('after a marathon the next plan begins easily, also where it was recorded like any other run', async () => {
+  const easyWeeksAfter = async (km: number, hour: number) => {
+    const plan = { ...ownPlan, weeksAgo: 18 };
+    // On the evening of the race it is the next day in London.
+    const profile = { timeZone: 'America/Los_Angeles' };
+    const accounts = { zoe: { plan, activeWeek: 18, profile } };
+    const world = await newWorld({ ...wishes, now: '2027-03-16T18:00:00Z', accounts });
+    const startTime = Date.parse('2027-03-14T00:00Z') + (hour + 7) * 3_600_000;
+    const input = { type: 'RUN', name: 'Run', startTime, duration: km * 360_000, tzOffset: -7 * 3_600_000 };
+    await ask(world, 'zoe', 'createManualActivity', {
+      input: { ...input, additionalRunInfo: { distance: km * 1000 } },
+    });
+    await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(21.1, { planStartDate: '2027-03-22' }) });
+    return (await weeksOf(world)).findIndex((week) => !isEasy(week));
+  };
+  assert.deepEqual([await easyWeeksAfter(41, 18), await easyWeeksAfter(20, 18)], [3, 0]);
+});
+
+test('after missed long runs the long one steps back, and the others stay as they were run', async () => {
+  const after = async (isDone: (run: Day) => boolean) => {
+    const now = '2027-03-15T09:00:00Z';
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: ownPlan, activeWeek: 8 } } });
+    for (const { id } of (await weeksOf(world)).slice(7, 10).flatMap(runsIn).filter(isDone)) {
+      await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+    }
+    const weeks = await weeksOf(world);
+    const [longKm] = longRunsOf([weeks[10]!]);
+    return { longKm: longKm!, otherKm: weeks[10]!.totalDistance - longKm! };
+  };
+  const [all, short] = [await after(() => true), await after(({ runType }) => runType !== 'LONG_RUN')];
+  const story = JSON.stringify([all, short]);
+  assert.ok(short.longKm < 0.8 * all.longKm && short.otherKm > 0.85 * all.otherKm, story);
 });
 
 test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {

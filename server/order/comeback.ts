@@ -7,7 +7,6 @@ import {
   buildPlan,
   defaultMileages,
   easyWeeksAfterRace,
-  effortOfRun,
   leftAfter,
   type Level,
   type PlanAnswers,
@@ -18,7 +17,7 @@ import {
   weekAfterBreak,
   weekCountOf,
 } from '../plan/index.ts';
-import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
+import { reachedBefore, weeks } from '../workout/workouts.ts';
 import { habitsOf, type Run, runsOf, runsThatCount, weeksDone } from './habits.ts';
 import {
   type Answers,
@@ -34,6 +33,8 @@ import {
 /** Whoever has been back for longer is in training again. */
 const SETTLED_DAYS = 14;
 const LONGEST_BREAK_DAYS = 84;
+/** With the plan's own race ahead, the rest after another one is shorter by these. */
+const SPARED_DAYS = 4;
 
 /** A plan can only be left once it has begun; what lies before it, the runner has told. */
 export const beginOf = (order: Order) => {
@@ -61,39 +62,45 @@ const weeksOf = (context: RunnerContext, { id }: Order) =>
     .ofParent(id)
     .toSorted((a, b) => a.index - b.index);
 
-/** What was only assumed of a runner soon counts no more. */
-const ASSUMED_WEEKS = 2;
 /** Whoever keeps running, however little, can do this much of their first week. */
 const LEAST_OF_FIRST = 0.5;
 
 /**
- * What a runner can do when a week of the plan begins. It follows from what they have run: the fullest week and the longest
- * run of the last ones, of which less is left the longer ago they were. What was told counts as run.
+ * What a runner can do when a week of the plan begins. It follows from what they have run in the last ones, of which less is
+ * left the longer ago it was. What was told counts as run.
  */
-function shownBefore(context: RunnerContext, order: Order, week: number): { weekKm: number; longKm: number } {
+function shownBefore(context: RunnerContext, order: Order, week: number): Level {
   const { firstWeek, longestKm } = planAnswers(order);
   const { comeback, longestTold } = order;
   const planWeeks = weeksOf(context, order);
-  const weekOn = (day: CalendarDay) => planWeeks.findLast(({ monday }) => monday <= day)?.index ?? 1;
-  const shownIn = (index: number, { longKm, otherKm }: Level) => ({ index, weekKm: longKm + otherKm, longKm });
   const levelOf = (index: number) => planWeeks[index - 1]!.level;
   const first = levelOf(firstWeek);
-  const least = { longKm: LEAST_OF_FIRST * first.longKm, otherKm: LEAST_OF_FIRST * first.otherKm };
-  const toldIn = longestTold && weekOn(longestTold.on);
+  const toldIn = longestTold && (planWeeks.findLast(({ monday }) => monday <= longestTold.on)?.index ?? 1);
+  const done = weeksDone(context, order.id);
+  // What was only assumed of a runner counts until they have run.
+  const isUnseen = done.every(({ index, share }) => index >= week || share === 0);
   const shown = [
-    ...weeksDone(context, order.id),
-    shownIn(week - 1, least),
-    ...(longestKm !== null || week - firstWeek <= ASSUMED_WEEKS ? [shownIn(firstWeek - 1, first)] : []),
-    ...(comeback ? [shownIn(comeback.reached.week + comeback.reached.easyWeeks, comeback.reached)] : []),
-    ...(toldIn ? [{ ...shownIn(toldIn - 1, levelOf(toldIn)), longKm: longestTold.km }] : []),
+    ...done,
+    ...(longestKm !== null || isUnseen ? [{ ...first, index: firstWeek - 1 }] : []),
+    ...(comeback ? [{ ...comeback.reached, index: comeback.reached.week + comeback.reached.easyWeeks }] : []),
+    ...(toldIn ? [{ ...levelOf(toldIn), index: toldIn - 1, longKm: longestTold.km }] : []),
   ].filter(({ index }) => index < week);
-  const weeksSince = (index: number) => week - 1 - index;
-  // One light week costs nothing, and two cost as much as a break. Two without a long run are free.
-  const leftOfWeek = (index: number) => (weeksSince(index) > 1 ? leftAfter(7 * weeksSince(index)) : 1);
-  const leftOfLong = (index: number) => leftAfter(7 * (weeksSince(index) - 2));
+  const mostOf = (read: (level: Level) => number) =>
+    Math.max(
+      0,
+      ...shown.map(({ index, ...level }) => {
+        const weeksSince = week - 1 - index;
+        // One light week costs nothing, and two cost as much as a break.
+        return read(level) * (weeksSince > 1 ? leftAfter(7 * weeksSince) : 1);
+      }),
+    );
+  const longKm = mostOf((level) => level.longKm);
+  const otherKm = mostOf((level) => level.otherKm);
+  // Where the long run was done in one week and the others in another, both at once would be too much.
+  const share = Math.min(1, mostOf((level) => level.longKm + level.otherKm) / (longKm + otherKm || 1));
   return {
-    weekKm: Math.max(...shown.map(({ index, weekKm }) => leftOfWeek(index) * weekKm)),
-    longKm: Math.max(...shown.map(({ index, longKm }) => leftOfLong(index) * longKm)),
+    longKm: Math.max(share * longKm, LEAST_OF_FIRST * first.longKm),
+    otherKm: Math.max(share * otherKm, LEAST_OF_FIRST * first.otherKm),
   };
 }
 
@@ -101,14 +108,8 @@ function shownBefore(context: RunnerContext, order: Order, week: number): { week
 function reachedAfter(context: RunnerContext, order: Order, { since, until }: Break, week: number): Back {
   const planWeeks = weeksOf(context, order);
   const { index, level } = planWeeks.findLast(({ monday }) => monday <= since) ?? planWeeks[0]!;
-  const reached = reachedAfterBreak(
-    heldTo(level, shownBefore(context, { ...order, comeback: undefined }, index + 1)),
-    daysBetween(since, until),
-    week,
-  );
-  const longestKm = Math.max(0, ...runsOf(context).flatMap(({ day, km }) => (day <= since ? [km] : [])));
-  const isAssumed = longestKm > 0 && planAnswers(order).longestKm === null;
-  return isAssumed ? { ...reached, longKm: Math.min(reached.longKm, longestKm) } : reached;
+  const shown = shownBefore(context, { ...order, comeback: undefined }, index + 1);
+  return reachedAfterBreak(heldTo(level, shown), daysBetween(since, until), week);
 }
 
 /**
@@ -127,6 +128,10 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const toldOn = order.longestTold?.on ?? begin;
   const known = toldOn > begin ? toldOn : begin;
   const found = latestBreak(runsThatCount(context, order.id), known, today);
+  const raced = restAfterRace(context, order, () => SPARED_DAYS);
+  if (raced && raced.since >= (found?.until ?? known) && raced.reached.week < activeWeek) {
+    return { ...raced, from: raced.reached.week + 1 };
+  }
   if (!found || !isRecent(found, today)) {
     const wasNone = former && isRecent(former, today) && former.since >= known;
     return wasNone ? undefined : former;
@@ -151,6 +156,16 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
     reached: reachedAfter(context, order, found, week - 1),
     ...((couchToFiveK || returns) && { firstWeek: { before, after } }),
   };
+}
+
+/** The latest race that asks for easy weeks, whoever planned it. */
+function restAfterRace(context: RunnerContext, order: Order, daysSince: (race: Run) => number) {
+  const easyWeeksAfter = (race: Run) => easyWeeksAfterRace(race.km, daysSince(race));
+  const race = runsOf(context).findLast((run) => run.isRace && easyWeeksAfter(run) > 0);
+  const week = race && weeksOf(context, order).findLast(({ monday }) => monday <= race.day);
+  if (!week) return undefined;
+  const reached = { ...week.level, week: week.index, easyWeeks: easyWeeksAfter(race), hasRaced: true };
+  return { since: race.day, until: race.day, reached };
 }
 
 /** Of what a week of walk-runs asks for, so much makes ready for the next one. */
@@ -186,8 +201,9 @@ type NewStart = Break & { reached: Back };
  */
 function newStartAfter(context: RunnerContext, former?: Order, firstDay?: CalendarDay): NewStart | undefined {
   const until = todayOf(context);
-  const race = former && newStartAfterRace(context, former, firstDay && firstDay > until ? firstDay : until);
-  if (race) return race;
+  const start = firstDay && firstDay > until ? firstDay : until;
+  const raced = former && restAfterRace(context, former, ({ day }) => daysBetween(day, start));
+  if (raced) return { ...raced, until, reached: { ...raced.reached, week: 0 } };
   // A new start makes nobody fitter, and neither does one more.
   if (former?.comeback && isRecent(former.comeback, until)) return former.comeback;
 
@@ -201,17 +217,6 @@ function newStartAfter(context: RunnerContext, former?: Order, firstDay?: Calend
   if (!habits) return undefined;
   const usual = { longKm: habits.longestKm, otherKm: habits.bestWeekKm - habits.longestKm };
   return { since, until, reached: reachedAfterBreak(usual, daysBetween(since, until), 0) };
-}
-
-function newStartAfterRace(context: RunnerContext, order: Order, firstDay: CalendarDay): NewStart | undefined {
-  const race = workouts(context)
-    .ofParent(order.id)
-    .find(({ completed, recipe }) => completed && recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE');
-  const level = weeksOf(context, order).find(({ index }) => index === race?.week)?.level;
-  if (race?.recipe.type !== 'RUN' || !race.date || !level) return undefined;
-  const easyWeeks = easyWeeksAfterRace(race.recipe.km, daysBetween(race.date, firstDay));
-  if (easyWeeks === 0) return undefined;
-  return { since: race.date, until: todayOf(context), reached: { ...level, week: 0, easyWeeks, hasRaced: true } };
 }
 
 /** The plan that the runner followed before a new one. */
@@ -316,7 +321,7 @@ export function standingAfterMissing(context: RunnerContext, order: Order, week:
   // Whoever has skipped ahead knows that the runs are longer there.
   if (planWeeks[week - 2]!.skipped || isEasyWeek(order.comeback?.reached, week)) return undefined;
   const planned = plannedBefore(order, before);
-  const held = heldTo(planned, shownBefore(context, order, week), before);
+  const held = heldTo(planned, shownBefore(context, order, week));
   const standing = isNear(held, before) ? before : { ...before, ...held };
   return isNear(planned, before) && standing === before ? undefined : { ...standing, planned };
 }
@@ -332,15 +337,11 @@ function plannedBefore(order: Order, before: Reached): Reached {
   return { ...before, ...buildPlan(planAnswers(order), planned)[before.week - 1]?.level };
 }
 
-/** The other runs together, as a share of the long one: with less, they would be hardly worth it. */
-const LEAST_OTHERS = 0.5;
-
 /** A level that asks for no more than a runner has shown. */
-function heldTo(level: Level, shown: { weekKm: number; longKm: number }, former = level): Level {
-  const longKm = Math.min(level.longKm, toHalf(shown.longKm));
-  const otherKm = Math.max(shown.weekKm - longKm, Math.min(LEAST_OTHERS * longKm, former.otherKm));
-  return { longKm, otherKm: Math.min(level.otherKm, toHalf(otherKm)) };
-}
+const heldTo = (level: Level, shown: Level): Level => ({
+  longKm: Math.min(level.longKm, toHalf(shown.longKm)),
+  otherKm: Math.min(level.otherKm, toHalf(shown.otherKm)),
+});
 
 const isEasyWeek = (reached: Reached | undefined, week: number) =>
   reached !== undefined && week > reached.week && week <= reached.week + (reached.easyWeeks ?? 0);

@@ -1,16 +1,18 @@
 import { addDays, type CalendarDay, daysBetween, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
-import { activitiesOf, isRun } from '../activity/activities.ts';
+import { activitiesOf, type Activity, isRun, timeOf } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { effortOfRun, type Habits, sum } from '../plan/index.ts';
+import { effortOfRun, type Habits, type Level, runDuration, sum } from '../plan/index.ts';
 import { completedWorkouts, isOpen, weeks, type Workout, workouts } from '../workout/workouts.ts';
+import { orders, planAnswers } from './orders.ts';
 
 export interface Run {
   day: CalendarDay;
   km: number;
   /** The Monday of the week that it counts for: one that was put off belongs to the week that had asked for it. */
   monday: CalendarDay;
+  isRace: boolean;
 }
 
 /** Recorded runs, in the plan or not, and those that were only ticked off or recorded without a distance. Oldest first. */
@@ -20,23 +22,31 @@ export function runsOf(context: RunnerContext): Run[] {
 }
 
 function findRuns(context: RunnerContext, today: CalendarDay): Run[] {
-  const done = completedWorkouts(context).filter(({ recipe }) => recipe.type === 'RUN');
-  const mondays = new Map(done.map((workout) => [workout.id, mondayAsked(context, workout)]));
-  const runOf = (day: CalendarDay, km: number, workout: string | null): Run => ({
+  const all = [...workouts(context).ofRunner(context.runner), ...completedWorkouts(context)];
+  const planned = new Map(all.map((workout) => [workout.id, workout]));
+  const races = [...planned.values()].flatMap(({ recipe, date }) =>
+    recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE' ? [{ day: date, km: recipe.km }] : [],
+  );
+  const runOf = (day: CalendarDay, km: number, workout?: Workout, isRace = false): Run => ({
     day,
     km,
-    monday: mondays.get(workout ?? '') ?? mondayOf(day),
+    monday: (workout && mondayAsked(context, workout)) ?? mondayOf(day),
+    // Also one that was recorded like any other run.
+    isRace: isRace || races.some((race) => race.day === day && km >= DONE_SHARE * race.km),
   });
   const recorded = activitiesOf(context)
     .filter(isRun)
-    .map(({ createdOn, tzOffset, summary, workoutId }) =>
-      runOf(utcDayOf(createdOn + tzOffset), summary.distance / 1000, workoutId),
-    );
-  const ticked = done.flatMap(({ id, recipe, date }) =>
-    recipe.type === 'RUN' && activitiesOfWorkout(context, id).every(({ summary }) => !summary.distance)
-      ? [runOf(date && date < today ? date : today, recipe.km, id)]
-      : [],
-  );
+    .map((run) => {
+      const workout = planned.get(run.workoutId ?? '');
+      const day = utcDayOf(run.createdOn + run.tzOffset);
+      return runOf(day, kmDone(context, run, workout), workout, run.runType === 'RACE');
+    });
+  const ticked = [...planned.values()].flatMap((workout) => {
+    const { id, recipe, date, completed, wasRecorded } = workout;
+    const isSeen = wasRecorded || activitiesOfWorkout(context, id).some(({ summary }) => summary.distance);
+    if (recipe.type !== 'RUN' || !completed || isSeen) return [];
+    return [runOf(date && date < today ? date : today, recipe.km, workout)];
+  });
   return [...recorded, ...ticked].toSorted((a, b) => a.day.localeCompare(b.day));
 }
 
@@ -45,33 +55,30 @@ const mondayAsked = (context: RunnerContext, { parent, firstWeek }: Workout) =>
     .ofParent(parent ?? '')
     .find(({ index }) => index === firstWeek)?.monday;
 
-/** The same without races: who has run a marathon once isn't used to it. */
-function trainingOf(context: RunnerContext): Run[] {
-  const races = new Map(
-    completedWorkouts(context).flatMap(({ recipe, date }) =>
-      date && recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE' ? [[date, recipe.km]] : [],
-    ),
-  );
-  const isRace = ({ day, km }: Run) => km > 0.9 * (races.get(day) ?? Infinity);
-  return runsOf(context).filter((run) => !isRace(run));
+/** So much of what was asked for is all of it: devices measure short, and not everybody is as fast. */
+const DONE_SHARE = 0.9;
+
+/** Whoever was out for as long as a workout takes has done all of it, whatever the distance says. */
+function kmDone(context: RunnerContext, run: Activity, workout?: Workout): number {
+  const km = run.summary.distance / 1000;
+  const order = orders(context).get(workout?.parent ?? '');
+  if (!order || workout?.recipe.type !== 'RUN' || km >= workout.recipe.km) return km;
+  const [seconds] = runDuration(workout.recipe, planAnswers(order).fiveKSeconds);
+  return timeOf(run) / 1000 >= DONE_SHARE * seconds ? workout.recipe.km : km;
 }
 
-interface WeekDone {
+/** The same without races: who has run a marathon once isn't used to it. */
+const trainingOf = (context: RunnerContext) => runsOf(context).filter(({ isRace }) => !isRace);
+
+/** What a week shows that the runner can do. */
+interface WeekDone extends Level {
   index: number;
   monday: CalendarDay;
   /** Of what the week asked for. */
   share: number;
-  /** What it shows that the runner can do in a week, and in a long run. */
-  weekKm: number;
-  longKm: number;
+  /** An average run of those that it asked for. */
+  usualKm: number;
 }
-
-/** With less of what was asked for, a week is one off. */
-const LEAST_SHARE = 0.3;
-/** A run that was recorded a little short of its distance was done all the same. */
-const DONE_SHARE = 0.95;
-/** Missing one now and then is a part of training, and so much of a week. */
-const MISSED_SHARE = 0.1;
 
 const trainingKm = ({ recipe }: Workout) =>
   recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' ? [recipe.km] : [];
@@ -84,25 +91,23 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
     const planned = Map.groupBy(workouts(context).ofParent(plan), ({ firstWeek }) => firstWeek);
     return weeks(context)
       .ofParent(plan)
-      .map(({ index, monday, level: { longKm, otherKm }, skipped }) => {
+      .map(({ index, monday, level, skipped }) => {
         const ofWeek = planned.get(index) ?? [];
         const asked = ofWeek.flatMap(trainingKm);
+        const week = { index, monday, usualKm: sum(asked) / Math.max(1, asked.length) };
+        // Whoever skips ahead knows what they can do.
+        if (skipped || monday > today || asked.length === 0) return { ...week, share: 1, ...level };
         const putOff = ofWeek.filter((run) => run.week > index && run.date! >= today && isOpen(run));
         const ran = [...(byMonday.get(monday) ?? []).map(({ km }) => km), ...putOff.flatMap(trainingKm)];
-        const longestKm = Math.max(0, ...ran);
-        // Whoever skips ahead knows what they can do.
-        const isAhead = skipped || monday > today || asked.length === 0;
-        const hasLong = isAhead || longestKm >= DONE_SHARE * Math.max(...asked);
-        // Who misses the long run could have done one more like their others.
-        const missedKm = hasLong ? MISSED_SHARE * sum(ran) : sum(ran) / Math.max(1, ran.length);
-        const shareOf = (km: number) => (isAhead ? 1 : km / sum(asked));
+        const [longestKm, askedKm] = [Math.max(0, ...ran), Math.max(...asked)];
+        const hasLong = longestKm >= DONE_SHARE * askedKm;
+        const [others, askedOthers] = [sum(ran) - (hasLong ? longestKm : 0), sum(asked) - askedKm];
         return {
-          index,
-          monday,
-          share: shareOf(sum(ran)),
+          ...week,
+          share: sum(ran) / sum(asked),
           // Lighter weeks keep the level that they ease off from.
-          weekKm: Math.max(shareOf(sum(ran)), Math.min(1, shareOf(sum(ran) + missedKm))) * (longKm + otherKm),
-          longKm: Math.max(longestKm, isAhead ? longKm : 0),
+          longKm: hasLong ? Math.max(longestKm, level.longKm) : longestKm,
+          otherKm: others >= DONE_SHARE * askedOthers ? level.otherKm : (level.otherKm * others) / askedOthers,
         };
       })
       .toSorted((a, b) => a.index - b.index);
@@ -111,32 +116,24 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
 
 /** Whoever trains runs again within so many days. */
 const RHYTHM_DAYS = 3;
-
-/** What a runner without a plan is used to shows in the fullest of so many days' weeks. */
+/** What a runner without a plan is used to shows in so many days. */
 const REMEMBERED_DAYS = 112;
+/** With less than this share of a usual run, somebody has only tried. */
+const LEAST_SHARE = 0.5;
+
+const medianOf = (kms: number[]) => kms.toSorted((a, b) => a - b)[Math.floor((kms.length - 1) / 2)] ?? 0;
 
 /**
  * The runs that keep up one's form: a short one now and then doesn't, with or without a plan, but the last one before an
- * illness did. One of a plan's present week may be the first of many.
+ * illness did.
  */
 export function runsThatCount(context: RunnerContext, plan?: string): Run[] {
-  const today = todayOf(context);
-  const planned = new Map(plan ? weeksDone(context, plan).map(({ monday, share }) => [monday, share]) : []);
-  const kmByWeek = (runs: Run[]) =>
-    new Map(
-      [...Map.groupBy(runs, ({ monday }) => monday)].map(([monday, ran]) => [monday, sum(ran.map(({ km }) => km))]),
-    );
-  const kms = kmByWeek(runsOf(context));
-  const recent = trainingOf(context).filter(({ day }) => day > addDays(today, -REMEMBERED_DAYS));
-  const fullestKm = Math.max(0, ...kmByWeek(recent).values());
-  const isWeekOff = (monday: CalendarDay) => {
-    const share = planned.get(monday);
-    if (share === undefined) return kms.get(monday)! < LEAST_SHARE * fullestKm;
-    return monday < mondayOf(today) && share < LEAST_SHARE;
-  };
+  const asked = new Map(plan ? weeksDone(context, plan).map(({ monday, usualKm }) => [monday, usualKm]) : []);
+  const begin = addDays(todayOf(context), -REMEMBERED_DAYS);
+  const usualKm = medianOf(trainingOf(context).flatMap(({ day, km }) => (day > begin ? [km] : [])));
   let lastDay: CalendarDay | undefined;
-  return runsOf(context).filter(({ day, monday }) => {
-    const isTraining = !isWeekOff(monday);
+  return runsOf(context).filter(({ day, km, monday }) => {
+    const isTraining = km >= LEAST_SHARE * (asked.get(monday) ?? usualKm);
     if (isTraining) lastDay = day;
     return isTraining || (lastDay !== undefined && daysBetween(lastDay, day) <= RHYTHM_DAYS);
   });
@@ -154,6 +151,6 @@ export function habitsOf(context: RunnerContext, until = todayOf(context)): Habi
     weeklyKm: sum(kms) / RECENT_WEEKS,
     bestWeekKm: Math.max(...kms),
     longestKm: Math.max(...recent.map(({ km }) => km)),
-    usualKm: recent.map(({ km }) => km).toSorted((a, b) => a - b)[Math.floor((recent.length - 1) / 2)]!,
+    usualKm: medianOf(recent.map(({ km }) => km)),
   };
 }

@@ -7,6 +7,7 @@ import {
   allowedAbilities,
   allowedStartDates,
   allowedWeeks,
+  ASSUMED_WEEK,
   canForetell,
   CAREFUL_ADVICE,
   clockText,
@@ -17,6 +18,7 @@ import {
   estimatesFor,
   expectedSeconds,
   fiveKSecondsAfter,
+  HELD_WEEK,
   inPlanUnit,
   isSameDistance,
   lengthText,
@@ -215,7 +217,8 @@ function weekView(
           ? WALKING_END
           : comesAgain(context, order, week.index)
             ? WEEK_AGAIN
-            : weekComment(
+            : (isNow && distancesComment(order, answers, week)) ||
+              weekComment(
                 week.kind,
                 week.index,
                 all.map(({ recipe }) => recipe),
@@ -284,6 +287,18 @@ function allowedUpdates(
     ),
     terrain: ['FLAT', 'ROLLING', 'MODERATE', 'HILLY'],
   };
+}
+
+/** The present week's words where it rests on what we assume of the runner, or on what they seem to have run. */
+function distancesComment(
+  { standing }: Order,
+  { couchToFiveK, returns, recovers, longestKm, firstWeek }: PlanAnswers,
+  { index, kind }: PlanWeek,
+): string | undefined {
+  if (couchToFiveK || returns || recovers || kind !== 'BUILD') return undefined;
+  if (index === firstWeek) return longestKm === null ? ASSUMED_WEEK : undefined;
+  const isHeld = standing?.planned && standing.week === index - 1 && standing.longKm < 0.9 * standing.planned.longKm;
+  return isHeld ? HELD_WEEK : undefined;
 }
 
 /** A plan of walk-runs whose last day came before its runner could leave the walks out. */

@@ -147,6 +147,14 @@ const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
   ],
 };
 
+/** For whoever hasn't told how far they run. */
+export const ASSUMED_WEEK =
+  'We don’t know yet how far you run, so this week is our guess for the level that you chose. Run no further than feels right: the next weeks follow you. Or tell us your distances in your plan’s advanced settings.';
+
+/** For whoever has run less than planned, or seems to have. */
+export const HELD_WEEK =
+  'Your longest runs were shorter than planned, so this week goes on from there. Did you run further than we know? Tell us your distances in your plan’s advanced settings.';
+
 /** For walk-runs that wait for their runner. */
 export const WEEK_AGAIN =
   'Last week’s session comes again until it feels familiar. That is no step back: take your time, and every one you do brings the next week closer.';

@@ -61,7 +61,7 @@ async function runIntervals(page: Page) {
   await run(page, 3000);
   await relaunch(page);
   await front(page, 'Pause').waitFor();
-  await run(page, 4400);
+  await run(page, 4900);
   await page.getByRole('heading', { name: 'All steps complete' }).waitFor();
   await front(page, 'Pause').tap();
   await hold(page.getByTestId('finish-button'), FINISH_MS);
@@ -117,7 +117,8 @@ test('from the sign-up to a plan, its first intervals, and a like for them', { t
   const page = await openApp(world, { rests: true });
   await signUp(page);
   await followQuestionnaire(page);
-  await sleepUntil(page, world, '2027-03-16T08:00:00Z');
+  // The first week holds nothing fast.
+  await sleepUntil(page, world, '2027-03-23T08:00:00Z');
 
   await runIntervals(page);
   await tell(world, 'faults', { path: 'rodWorkoutUpload', status: 500 });

@@ -55,7 +55,7 @@ test('the tips fit the day, stay all day, and are others on the next', async () 
     await titlesFor('ana');
   }
   for (const [date, title] of [
-    ['2027-03-02', 'Run your repeats evenly'],
+    ['2027-03-09', 'Run your repeats evenly'],
     ['2027-03-03', 'Why rest makes you fitter'],
     ['2027-03-07', 'What to eat before a long run'],
     ['2027-03-20', 'When to run again after an illness'],

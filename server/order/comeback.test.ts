@@ -304,7 +304,7 @@ test('a long run that is put off over the week’s end isn’t missed, and whoev
   assert.deepEqual((await ahead()).slice(2), usual.slice(2), 'in the week after');
 });
 
-test('a week off costs nothing, but after two with half of the runs the next asks for less than before them', async () => {
+test('a week with half of the runs costs no more than its own step, but after two the next asks for less than before them', async () => {
   const after = async (weeksOfHalf: number) => {
     const now = '2027-03-15T09:00:00Z';
     const world = await newWorld({
@@ -322,7 +322,7 @@ test('a week off costs nothing, but after two with half of the runs the next ask
   };
   const [none, one, two] = [await after(0), await after(1), await after(2)];
   const story = JSON.stringify([none, one, two]);
-  assert.ok(one.next > 0.95 * none.next && two.next < 0.95 * two.before, story);
+  assert.ok(one.next > 0.9 * none.next && two.next < 0.95 * two.before, story);
 });
 
 test('whoever makes up for a missed long run is back in the plan, even a week later or without the plan', async () => {
@@ -418,7 +418,7 @@ test('a first plan counts on the runs that the runner brings along, from Apple H
     return { longest: longRunsOf([week!])[0]!, km: week!.totalDistance, isEasy: isEasy(week!) };
   };
   const usual = await firstWeek();
-  assert.deepEqual([usual.longest, usual.km], [10, 28]);
+  assert.deepEqual([usual.longest, usual.km, usual.isEasy], [7, 23, true]);
   const short = await firstWeek(2);
   assert.ok(short.longest <= 6 && short.km <= 15 && !short.isEasy, JSON.stringify(short));
   const away = await firstWeek(50);
@@ -430,7 +430,7 @@ test('whoever has run without us only has to say so', async () => {
   for (const activeWeek of [6, 9]) {
     const world = await newWorld({ ...wishes, accounts: { zoe: { plan: ownPlan, activeWeek } } });
     const gentle = longRunsOf((await weeksOf(world)).slice(10));
-    const input = { currentWeeklyMileage: '50.00', currentLongestRun: '22.00' };
+    const input = { currentWeeklyMileage: '55.00', currentLongestRun: '25.00' };
     await ask(world, 'zoe', 'UpdateParameters', { input });
     const told = await weeksOf(world);
     assert.ok(longRunsOf(told.slice(10))[0]! > 1.2 * gentle[0]! && !/seen few runs/.test(told[10]!.weeklyComment));

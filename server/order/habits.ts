@@ -76,8 +76,8 @@ interface WeekDone extends Level {
   monday: CalendarDay;
   /** Of what the week asked for. */
   share: number;
-  /** An average run of those that it asked for. */
-  usualKm: number;
+  /** Of the runs that it asked for. */
+  averageKm: number;
 }
 
 const trainingKm = ({ recipe }: Workout) =>
@@ -94,7 +94,7 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
       .map(({ index, monday, level, skipped }) => {
         const ofWeek = planned.get(index) ?? [];
         const asked = ofWeek.flatMap(trainingKm);
-        const week = { index, monday, usualKm: sum(asked) / Math.max(1, asked.length) };
+        const week = { index, monday, averageKm: sum(asked) / Math.max(1, asked.length) };
         // Whoever skips ahead knows what they can do.
         if (skipped || monday > today || asked.length === 0) return { ...week, share: 1, ...level };
         const putOff = ofWeek.filter((run) => run.week > index && run.date! >= today && isOpen(run));
@@ -118,22 +118,21 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
 const RHYTHM_DAYS = 3;
 /** What a runner without a plan is used to shows in so many days. */
 const REMEMBERED_DAYS = 112;
-/** With less than this share of a usual run, somebody has only tried. */
+/** With less than this share of an average run, somebody has only tried. */
 const LEAST_SHARE = 0.5;
-
-const medianOf = (kms: number[]) => kms.toSorted((a, b) => a - b)[Math.floor((kms.length - 1) / 2)] ?? 0;
 
 /**
  * The runs that keep up one's form: a short one now and then doesn't, with or without a plan, but the last one before an
  * illness did.
  */
 export function runsThatCount(context: RunnerContext, plan?: string): Run[] {
-  const asked = new Map(plan ? weeksDone(context, plan).map(({ monday, usualKm }) => [monday, usualKm]) : []);
+  const asked = new Map(plan ? weeksDone(context, plan).map((week) => [week.monday, week.averageKm]) : []);
   const begin = addDays(todayOf(context), -REMEMBERED_DAYS);
-  const usualKm = medianOf(trainingOf(context).flatMap(({ day, km }) => (day > begin ? [km] : [])));
+  const recent = trainingOf(context).filter(({ day }) => day > begin);
+  const averageKm = sum(recent.map(({ km }) => km)) / Math.max(1, recent.length);
   let lastDay: CalendarDay | undefined;
   return runsOf(context).filter(({ day, km, monday }) => {
-    const isTraining = km >= LEAST_SHARE * (asked.get(monday) ?? usualKm);
+    const isTraining = km >= LEAST_SHARE * (asked.get(monday) ?? averageKm);
     if (isTraining) lastDay = day;
     return isTraining || (lastDay !== undefined && daysBetween(lastDay, day) <= RHYTHM_DAYS);
   });
@@ -151,6 +150,6 @@ export function habitsOf(context: RunnerContext, until = todayOf(context)): Habi
     weeklyKm: sum(kms) / RECENT_WEEKS,
     bestWeekKm: Math.max(...kms),
     longestKm: Math.max(...recent.map(({ km }) => km)),
-    usualKm: medianOf(recent.map(({ km }) => km)),
+    usualKm: recent.map(({ km }) => km).toSorted((a, b) => a - b)[Math.floor((recent.length - 1) / 2)]!,
   };
 }

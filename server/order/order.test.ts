@@ -183,7 +183,7 @@ test('a higher level on the way raises the week by a safe step, however often it
   }
   const after = await distances();
   assert.ok(after[5] <= 1.15 * before[4], `${before[4]} km, then ${after[5]} km`);
-  assert.ok(after[14] > 1.3 * before[14]);
+  assert.ok(after[14] > 1.2 * before[14], `${before[14]} km, then ${after[14]} km`);
 });
 
 test('skipping ahead works once a week, and any toggle takes a skip back', async () => {

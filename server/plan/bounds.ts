@@ -81,13 +81,19 @@ export function defaultMileages(known: Known, weeks = MOST_WEEKS, habits?: Habit
   const leastLongKm = needed > SHORTEST_LONG_KM ? needed : 0;
   const leastWeeklyKm = leastLongKm && Math.ceil(smallestWeek(leastLongKm, runner.runsPerWeek));
 
-  const around = (value: number, least: number, most: number) => {
+  // Whoever runs as much as is usual for the level can say so.
+  const ofLevel = startingVolume(runner);
+  const around = (value: number, least: number, most: number, usualKm: number) => {
     const middle = Math.min(most, Math.round(value));
     const half = runner.ability === 'BEGINNER' ? 0 : Math.round(middle / 2);
-    return { min: Math.min(middle, Math.max(half, least)), max: Math.min(most, 2 * middle), default: middle };
+    return {
+      min: Math.min(middle, Math.max(half, least)),
+      max: Math.min(most, 2 * Math.max(middle, Math.round(usualKm))),
+      default: middle,
+    };
   };
   return {
-    totalWeekly: around(usual.weeklyKm, leastWeeklyKm, MOST_WEEKLY_KM),
-    longRun: around(usual.longestKm, leastLongKm, MOST_FIRST_LONG_KM),
+    totalWeekly: around(usual.weeklyKm, leastWeeklyKm, MOST_WEEKLY_KM, ofLevel.weeklyKm),
+    longRun: around(usual.longestKm, leastLongKm, MOST_FIRST_LONG_KM, ofLevel.longestKm),
   };
 }

@@ -673,7 +673,7 @@ test('a marathon plan builds up in waves and tapers', () => {
 
 test('the first week is what the runner says they run', () => {
   const cases: [Ability, runs: number, weekly: string, longest: string, weekKm: number, longKm: number][] = [
-    ['ELITE', 6, '80.00', '', 80, 17],
+    ['ELITE', 6, '80.00', '', 80, 16.5],
     ['ELITE', 4, '80.00', '', 80, 24.5],
     ['ADVANCED', 5, '80.00', '25.00', 80, 25],
     ['INTERMEDIATE', 3, '', '18.00', 33, 18],

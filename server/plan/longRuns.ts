@@ -64,11 +64,17 @@ export function growthSteps(loadWeeks: number, firstWeek: number, restedIn = 0):
 }
 
 /** Whether safe steps lead from a week's long run to the least that the goal asks for, before the taper begins. */
-export function getsThere(longKm: number, raceKm: number, weeks: number, fromWeek = 1): boolean {
+export function getsThere(
+  longKm: number,
+  raceKm: number,
+  weeks: number,
+  fromWeek = 1,
+  goalKm = demandOf(raceKm).leastKm,
+): boolean {
   const loadWeeks = weeks - taperOf(raceKm).length;
   let km = longKm;
   for (let week = fromWeek + 1; week <= loadWeeks; week++) if (!isCutBack(week, loadWeeks)) km += safeStep(km);
-  return km >= demandOf(raceKm).leastKm;
+  return km >= goalKm;
 }
 
 /** The same for a runner who may be on the way already. */
@@ -76,8 +82,8 @@ export const stillGetsThere = (firstLongKm: number, raceKm: number, weeks: numbe
   getsThere(firstLongKm, raceKm, weeks) && (!reached || getsThere(reached.longKm, raceKm, weeks, reached.week));
 
 /** The shortest long run, in whole km, from which a plan of this length gets there. */
-export function shortestStart(raceKm: number, weeks: number): number {
+export function shortestStart(raceKm: number, weeks: number, goalKm = demandOf(raceKm).leastKm): number {
   let km = SHORTEST_LONG_KM;
-  while (!getsThere(km, raceKm, weeks) && km < demandOf(raceKm).leastKm) km++;
+  while (!getsThere(km, raceKm, weeks, 1, goalKm) && km < goalKm) km++;
   return km;
 }

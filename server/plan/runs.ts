@@ -38,6 +38,9 @@ const easyRun = (km: number): RunRecipe => ({ type: 'RUN', run: 'EASY_RUN', km }
 const longRun = (km: number): RunRecipe => ({ type: 'RUN', run: 'LONG_RUN', km });
 const isHard = (run?: RunRecipe) => Boolean(run?.repeats ?? run?.tempoKm ?? run?.marathonKm);
 
+/** Whoever hasn't told how far they run may not be used to fast running. */
+const beginsEasily = (answers: PlanAnswers) => isBeginner(answers) || answers.longestKm === null;
+
 const isBeginner = ({ ability }: PlanAnswers) =>
   ability === 'BEGINNER' || ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING';
 
@@ -88,8 +91,8 @@ function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
   const nextHardRun = createHardRuns(answers.raceKm, answers.terrain, fastestFiveK);
   const walkRuns = createWalkRuns(answers, 0);
   const firstMonday = mondayOf(answers.startDate);
-  // A beginner's first days are easy, also where they begin with the last run of a week.
-  const fastFrom = addDays(answers.joinedOn ?? answers.startDate, isBeginner(answers) ? 7 : 0);
+  // The first days are easy, also where they begin with the last run of a week.
+  const fastFrom = addDays(answers.joinedOn ?? answers.startDate, beginsEasily(answers) ? 7 : 0);
   const usualDays = [
     answers.longRunDay,
     ...spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0).easy,
@@ -164,7 +167,7 @@ function hardRunsIn(answers: PlanAnswers, load: WeekLoad, week: number, fastestF
   const lacksBase = (weeklyKm ?? Infinity) < BASE.weeklyKm || (longestKm ?? Infinity) < BASE.longestKm;
   const beginner = isBeginner(answers);
   const own = ownWeekOf(answers, week);
-  const easyWeeks = returns ? RETURN_EASY_WEEKS : lacksBase ? BASE.weeks : beginner ? 1 : 0;
+  const easyWeeks = returns ? RETURN_EASY_WEEKS : lacksBase ? BASE.weeks : beginsEasily(answers) ? 1 : 0;
   if (isEasy || kind === 'RECOVERY' || kind === 'COMEBACK' || own <= easyWeeks) return 0;
   // With two runs a week, a beginner would otherwise never have an easy one.
   if (beginner && runsPerWeek === 2 && own % 2 === 0) return 0;

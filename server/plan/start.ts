@@ -4,15 +4,15 @@ import { MODE_FACTORS } from './paces.ts';
 import type { Ability, PlanAnswers } from './types.ts';
 import { MOST_WALK_RUNS, RETURN_WALK_WEEKS, walkRunOfReturn } from './walkRuns.ts';
 
-/** What runners of a level usually cover: in an average run, and in their longest. */
-const USUAL: Record<Ability, { runKm: number; longestKm: number }> = {
-  NEW_TO_RUNNING: { runKm: 3, longestKm: 3 },
-  RETURNING_TO_RUNNING: { runKm: 4, longestKm: 4 },
-  BEGINNER: { runKm: 5, longestKm: 6 },
-  INTERMEDIATE: { runKm: 7, longestKm: 10 },
-  ADVANCED: { runKm: 9, longestKm: 14 },
-  ELITE: { runKm: 11, longestKm: 17 },
-  ELITE_PLUS: { runKm: 13, longestKm: 20 },
+/** What runners of a level usually cover, in an average run and in their longest, and how far all of them can run. */
+const USUAL: Record<Ability, { runKm: number; longestKm: number; sureKm: number }> = {
+  NEW_TO_RUNNING: { runKm: 3, longestKm: 3, sureKm: 3 },
+  RETURNING_TO_RUNNING: { runKm: 4, longestKm: 4, sureKm: 4 },
+  BEGINNER: { runKm: 5, longestKm: 6, sureKm: 6 },
+  INTERMEDIATE: { runKm: 7, longestKm: 10, sureKm: 7 },
+  ADVANCED: { runKm: 9, longestKm: 14, sureKm: 11 },
+  ELITE: { runKm: 11, longestKm: 17, sureKm: 13 },
+  ELITE_PLUS: { runKm: 13, longestKm: 20, sureKm: 15 },
 };
 
 export const SHORTEST_RUN_KM = 2;
@@ -95,11 +95,13 @@ export function startFromHabits(runner: Runner, raceKm: number, weeks: number, h
 /** The first week of a plan whose goal and length are settled. */
 export function startOfPlan(runner: Runner, raceKm: number, weeks: number) {
   // Whoever joins a plan on its way hasn't done the weeks before, and isn't counted on to be fit for them.
-  if (runner.firstWeek > 1) return startingVolume(runner);
-  const usual = USUAL[runner.ability].longestKm;
+  const { longestKm: usualKm, sureKm } = USUAL[runner.ability];
+  if (runner.firstWeek > 1) return startingVolume(runner, sureKm);
   const neededKm = shortestStart(raceKm, weeks);
+  // Many run less than what is usual for their level, so no more than the goal needs.
+  const enoughKm = clamp(shortestStart(raceKm, weeks, demandOf(raceKm).idealKm), sureKm, usualKm);
   // Catalogue plans have a fixed length and don't ask what one runs, so the demanding ones begin further up.
-  const assumedKm = clamp(neededKm, usual, FIT_START * usual);
+  const assumedKm = Math.max(enoughKm, Math.min(neededKm, FIT_START * usualKm));
   const { weeklyKm, longestKm } = startingVolume(runner, assumedKm);
   // More runs in the same week crowd the long one, but not out of what the goal needs and the runner can do.
   const possibleKm = startingVolume({ ...runner, runsPerWeek: 2 }, assumedKm).longestKm;

@@ -52,6 +52,8 @@ function train(person: Person, shoeId: string) {
   const raceDate = addDays(mondayOf(today), 7 * 10 - 1);
   const race = raceById(now, `race_riverside-run-london_half-marathon_${raceDate}`)!;
   const order = startPlan(person, {
+    weeklyKm: 35,
+    longestKm: 10,
     weeksAgo: 2,
     raceName: race.name,
     raceId: race.id,

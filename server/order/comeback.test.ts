@@ -392,6 +392,30 @@ test('after a marathon the next plan begins easily, also where it was recorded l
   assert.deepEqual([await easyWeeksAfter(41, 18), await easyWeeksAfter(20, 18)], [3, 0]);
 });
 
+test('a watch that measures a tenth short holds nobody back, and one run a week leaves runs that are worth the way', async () => {
+  const tenWeeksOn = async (isDone: (i: number) => boolean) => {
+    const plan = { ...ownPlan, weeksAgo: 0 };
+    const world = await newWorld({ ...wishes, now: '2027-03-15T06:00:00Z', accounts: { zoe: { plan } } });
+    const planned = longRunsOf(await weeksOf(world));
+    for (let week = 0; week < 10; week++) {
+      for (const { date, distance } of runsIn((await weeksOf(world))[week]!).filter((_, i) => isDone(i))) {
+        const startTime = Date.parse(`${date}T07:00:00Z`);
+        await post(`${world.address}/dev/clock`, { set: startTime + 6 * 3_600_000 });
+        const input = { type: 'RUN', name: 'Run', startTime, duration: distance * 360_000, tzOffset: 0 };
+        const additionalRunInfo = { distance: 900 * distance };
+        await ask(world, 'zoe', 'createManualActivity', { input: { ...input, additionalRunInfo } });
+      }
+      await post(`${world.address}/dev/clock`, { set: Date.parse('2027-03-22T06:00:00Z') + week * 7 * 86_400_000 });
+    }
+    const weeks = await weeksOf(world);
+    return { planned, longRuns: longRunsOf(weeks), next: runsIn(weeks[10]!).map(({ distance }) => distance) };
+  };
+  const { planned, longRuns } = await tenWeeksOn(() => true);
+  assert.deepEqual(longRuns.slice(10), planned.slice(10));
+  const { next } = await tenWeeksOn((i) => i === 0);
+  assert.ok(Math.min(...next) >= 3, next.join());
+});
+
 test('after missed long runs the long one steps back, and the others stay as they were run', async () => {
   const after = async (isDone: (run: Day) => boolean) => {
     const now = '2027-03-15T09:00:00Z';

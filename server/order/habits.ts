@@ -55,8 +55,8 @@ const mondayAsked = (context: RunnerContext, { parent, firstWeek }: Workout) =>
     .ofParent(parent ?? '')
     .find(({ index }) => index === firstWeek)?.monday;
 
-/** So much of what was asked for is all of it: devices measure short, and not everybody is as fast. */
-const DONE_SHARE = 0.9;
+/** A tenth less than was asked for is all of it, however it is rounded: devices measure short, and not everybody is as fast. */
+const DONE_SHARE = 0.89;
 
 /** Whoever was out for as long as a workout takes has done all of it, whatever the distance says. */
 function kmDone(context: RunnerContext, run: Activity, workout?: Workout): number {

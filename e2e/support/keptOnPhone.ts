@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
-/** Everything that outlives the app's end. */
+/** Everything that outlives the app's end, but for whose phone it is, which a sign-out doesn't change. */
 export const keptOnPhone = (page: Page): Promise<string> =>
   page.evaluate(async () => {
     const finished = <T>(request: IDBRequest<T>) =>
@@ -11,7 +11,8 @@ export const keptOnPhone = (page: Page): Promise<string> =>
     for (const { name } of await indexedDB.databases()) {
       const database = await finished(indexedDB.open(name!));
       for (const store of database.objectStoreNames) {
-        kept.push(await finished(database.transaction(store).objectStore(store).getAll()));
+        const values = await finished(database.transaction(store).objectStore(store).getAll());
+        kept.push(values.filter((value) => !String(value).startsWith('{"owner":')));
       }
       database.close();
     }

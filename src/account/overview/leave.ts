@@ -60,6 +60,7 @@ export async function leaveDeletedAccount(
   setBooleanToMkkvStorage(SIGN_OUT_PENDING, true);
   attempt('Dropping the runs of the deleted account', clearWorkoutsFromMkkvStorage);
   deleteFromMkkvStorage(SIGN_UP_REPORTED_USER_ID);
+  deleteFromMkkvStorage('PHONE_RUNNERS');
   await delay(500);
   await signOut();
 }

@@ -1,10 +1,11 @@
 import type { GetUserInfoQuery } from '@/api';
 import { advertising } from '@/platform/advertising';
 import { appAnalytics } from '@/platform/appAnalytics';
+import { clock } from '@/platform/clock';
 import { crashReports } from '@/platform/crashReports';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
-import { setStringToMkkvStorage, USER_ID } from '@/services/store';
+import { getObjectFromMkkvStorage, setObjectToMkkvStorage, setStringToMkkvStorage, USER_ID } from '@/services/store';
 import { intercomUpdateUser } from '@/services/supportChat';
 import { setAttributionUser } from '@/services/tracking';
 import { signUpScreen } from '@/text/table/signUpScreen';
@@ -55,6 +56,15 @@ async function readCurrentUserDetails(
   };
 }
 
+/** What else is on the phone, such as its health store, is its owner's, whoever borrows it. */
+function storeRunner(id: string) {
+  setStringToMkkvStorage(USER_ID, id);
+  const { owner, guest } = getObjectFromMkkvStorage('PHONE_RUNNERS') ?? { owner: id };
+  if (owner !== id && guest?.id === id) return;
+  const runners = owner === id ? { owner } : { owner, guest: { id, since: clock.now() } };
+  setObjectToMkkvStorage('PHONE_RUNNERS', runners);
+}
+
 /** Started in this order; none waits for another or can stop it. */
 async function setUserIdentity(
   { analytics, updateFeatureFlagUser }: SessionServices,
@@ -66,7 +76,7 @@ async function setUserIdentity(
     tell('crash reporting', () => crashReports.setUser({ email, id: userId })),
     tell('advertising', () => advertising.setUser(userId)),
     tell('attribution', () => setAttributionUser(userId)),
-    tell('the store', () => setStringToMkkvStorage(USER_ID, userId)),
+    tell('the store', () => storeRunner(userId)),
     tell('product analytics', () => analytics.identify(userId, { email, name: displayName })),
     tell('app analytics', () => appAnalytics.setUserId(userId)),
     tell('experiments', () => updateFeatureFlagUser({ userID: userId, email, custom: { kelvoLabsUser } })),

@@ -173,10 +173,10 @@ test('a guest on the phone gets the runs that begin while they are signed in, an
   };
   const takeOver = async (name: string) => {
     await act(() => AuthRef.current!.signOut());
-    healthStore.addRun({ id: `before ${name}` });
+    healthStore.addRun({ id: `before ${name}`, start: clock.now(), end: clock.now() + HOUR });
+    await pass(1000);
     const username = world!.accounts[name]!.email;
     await act(() => AuthRef.current!.signIn({ username, password: COMMON_PASSWORD }));
-    await settle();
     // A watch may take a while to hand its runs over.
     healthStore.addRun({ id: `late for ${name}`, daysAgo: 2 });
     healthStore.addRun({ id: `with ${name}`, start: clock.now(), end: clock.now() + HOUR });
@@ -192,18 +192,8 @@ test('a guest on the phone gets the runs that begin while they are signed in, an
   const missed = ['before miles', 'late for miles'];
   expect(await takeOver('ana')).toEqual(['before ana', ...missed, 'late for ana', 'with ana'].toSorted());
   expect(await takeOver('miles')).toEqual(['with miles']);
-});
-
-test('whoever signs in after somebody who never imported gets none of their runs', async () => {
-  const accounts = { ana: {}, miles: { connections: { appleFitness: true } } };
-  const { world } = await renderHookInApp(() => {}, { as: 'ana', world: { accounts } });
-  healthStore.addRun({ id: 'theirs' });
-  await act(() => AuthRef.current!.signOut());
-  await act(() => AuthRef.current!.signIn({ username: world!.accounts.miles!.email, password: COMMON_PASSWORD }));
-  await settle();
-  healthStore.addRun({ id: 'own', start: clock.now(), end: clock.now() + HOUR });
-  await settle();
-  expect(ids()).toEqual(['own']);
+  // Nobody else was there meanwhile.
+  expect(await takeOver('miles')).toEqual(['before miles', 'with miles']);
 });
 
 test('another runner’s runs wait for them', async () => {

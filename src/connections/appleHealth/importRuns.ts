@@ -6,12 +6,10 @@ import {
   APPLE_HEALTH_ANCHOR,
   deleteWorkoutFromMkkvStorage,
   type FoundHealthRun,
-  getNumberFromMkkvStorage,
+  getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   MkkvStorage,
   setAppleHealthWorkoutToMkkvStorage,
-  setNumberToMkkvStorage,
-  setStringToMkkvStorage,
   USER_ID,
 } from '@/services/store';
 import { ONE_DAY_MS } from '@/text/time';
@@ -35,27 +33,22 @@ export const processSamples = (workouts: readonly ListedHealthWorkout[]): Listed
       workouts.findIndex(({ id }) => id === workout.id) === i,
   );
 
-type OwnerOf = (start: number) => string;
-
-/** The health store is the phone owner's. A guest gets what begins after their first search, and the rest waits. */
-function ownersFor(runner: string): OwnerOf {
-  const phoneOwner = getStringFromMkkvStorage('APPLE_HEALTH_OWNER') ?? runner;
-  setStringToMkkvStorage('APPLE_HEALTH_OWNER', phoneOwner);
-  if (phoneOwner === runner) return () => runner;
-  const guestSince = getNumberFromMkkvStorage('APPLE_HEALTH_GUEST_SINCE') ?? clock.now();
-  setNumberToMkkvStorage('APPLE_HEALTH_GUEST_SINCE', guestSince);
-  return (start) => (start < guestSince ? phoneOwner : runner);
+/** The health store is the phone owner's: what began before a guest signed in waits for them. */
+function whose(start: number, runner: string) {
+  const { owner, guest } = getObjectFromMkkvStorage('PHONE_RUNNERS') ?? { owner: runner };
+  return guest && start < guest.since ? owner : runner;
 }
 
 /** Notes the runs that are new since the last time. The anchor moves only once they are noted; a full phone ends it. */
-async function findRuns(ownerOf: OwnerOf): Promise<void> {
+async function findRuns(runner: string): Promise<void> {
   const anchor = getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR);
   const place = anchor === undefined ? { start: clock.now() - ONE_DAY_MS } : { anchor };
   const batch = await healthStore.workoutsSince(place);
-  const runs = processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner: ownerOf(start) }));
-  foundRuns.add(runs.filter(({ owner }) => owner));
+  foundRuns.add(
+    processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner: whose(start, runner) })),
+  );
   MkkvStorage.set(APPLE_HEALTH_ANCHOR, batch.anchor);
-  if (anchor !== undefined && batch.workouts.length > 0) await findRuns(ownerOf);
+  if (anchor !== undefined && batch.workouts.length > 0) await findRuns(runner);
 }
 
 interface ImportServices extends Pick<UploadServices, 'getAuthToken'> {
@@ -117,7 +110,7 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
     try {
       // What an earlier import has left.
       importRuns(owner);
-      await findRuns(ownersFor(owner));
+      await findRuns(owner);
       importRuns(owner);
     } finally {
       isBusy = false;

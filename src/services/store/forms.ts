@@ -52,8 +52,6 @@ export interface TextForms {
   RECORD_ACTIVITY_STATUS: 'waiting' | 'countdown' | 'active' | 'paused' | 'finished' | 'inactive';
   RECORD_UNIT: UnitOfMeasurementV2;
   APPLE_HEALTH_ANCHOR: string;
-  /** User id of whoever imported first from this phone’s health store, or none: they left before. All others are guests. */
-  APPLE_HEALTH_OWNER: string;
   /** Id of the recorded run that was last written there. */
   APPLE_HEALTH_LAST_EXPORT: string;
   /** What this phone has last told the server. */
@@ -61,8 +59,6 @@ export interface TextForms {
 }
 
 export interface NumberForms {
-  /** When the signed-in guest first imported from it. */
-  APPLE_HEALTH_GUEST_SINCE: number;
   STRENGTH_ASKED_KEY: number;
   RECORD_PAUSE_START_TIME: number;
   RECORD_CURRENT_STEP_INDEX: number;
@@ -139,8 +135,15 @@ export interface FoundHealthRun {
   owner: string;
 }
 
+/** Whoever signed in first owns the phone. Of all others, the last one is remembered. Both by user id. */
+export interface PhoneRunners {
+  owner: string;
+  guest?: { id: string; since: number };
+}
+
 /** Values stored as JSON text. */
 export interface ObjectForms {
+  PHONE_RUNNERS: PhoneRunners;
   NAVIGATION_STATE: InitialState;
   AF_SHARE_PLAN: SharePlanDeepLinkParams;
   /** Of a questionnaire that is open, by question. */

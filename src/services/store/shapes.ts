@@ -16,6 +16,7 @@ export const hasId = having({ id: isText });
 
 /** What a reader relies on. A stored value that doesn't fit, damaged or from another version, counts as missing. */
 export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
+  PHONE_RUNNERS: having({ owner: isText }),
   NAVIGATION_STATE: isRecord,
   AF_SHARE_PLAN: having({ param: isText, action: isText }),
   OPEN_ANSWERS: having({ day: isText, answers: (value) => Array.isArray(value) && value.every(Array.isArray) }),

@@ -1,5 +1,5 @@
 import { logger } from '../logger';
-import { deleteFromMkkvStorage, getStringFromMkkvStorage, setStringToMkkvStorage } from './accessors';
+import { deleteFromMkkvStorage } from './accessors';
 import type { StoreKey } from './forms';
 import {
   CONNECTED_APPS_ASKED_KEY,
@@ -26,7 +26,6 @@ const PER_USER_KEYS: readonly StoreKey[] = [
   'LAST_HISTORY',
   'PENDING_ACTIVITY',
   'TIME_ZONE_SENT',
-  'APPLE_HEALTH_GUEST_SINCE',
 ];
 
 /** A referral stored before the sign-up has to survive it, so only a full sign-out clears these. */
@@ -43,10 +42,6 @@ const FULL_SIGN_OUT_KEYS: readonly StoreKey[] = [
 
 export function clearMkkvStorageOnSignOut({ clearAll = false }: { clearAll?: boolean } = {}): void {
   PER_USER_KEYS.forEach(deleteFromMkkvStorage);
-  if (clearAll) {
-    FULL_SIGN_OUT_KEYS.forEach(deleteFromMkkvStorage);
-    // Whoever comes next isn't the first on this phone.
-    if (getStringFromMkkvStorage('APPLE_HEALTH_OWNER') === undefined) setStringToMkkvStorage('APPLE_HEALTH_OWNER', '');
-  }
+  if (clearAll) FULL_SIGN_OUT_KEYS.forEach(deleteFromMkkvStorage);
   logger.info('Cleared the store for the sign-out');
 }

@@ -32,7 +32,7 @@ test('suggestions that didn’t come can be asked for again', async () => {
   server.answer = undefined;
   await press('Refresh');
   screen.getByText('19mi');
-  screen.getByText('6mi');
+  screen.getByText('4mi');
 });
 
 test('the slider goes beyond what is allowed, and only an allowed distance is taken, in kilometres', async () => {

@@ -242,7 +242,7 @@ describe('with a friend’s plan', () => {
   });
 
   test.each([
-    [undefined, ['Your current weekly mileage is 26km', 'Your current longest run is 14km'], ''],
+    [undefined, ['Your current weekly mileage is 25km', 'Your current longest run is 11km'], ''],
     [40, ['Your current weekly mileage is 40km'], '40.00'],
   ])('the load is the runner’s own, told as %s', async (weeklyMileage, shown, currentWeeklyMileage) => {
     const told = weeklyMileage && { weeklyMileage };

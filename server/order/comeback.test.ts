@@ -496,13 +496,13 @@ async function sessionsOf(world: TestWorld): Promise<string[]> {
 test('walk-runs go back by some weeks after a break, and the plan takes as much longer to lead to 30 minutes', async () => {
   const [usual, later] = [await sessionsOf(await couch(7)), await sessionsOf(await couch(4))];
   assert.equal(usual.length, 9);
-  assert.deepEqual(later.slice(6), usual.slice(1));
+  assert.deepEqual(later.slice(6), usual);
 
   // Also for those whose last weeks all passed while they were ill.
   const world = await couch(7);
   await wait(world, 30);
   const last = await sessionsOf(world);
-  assert.deepEqual(last.slice(10), usual.slice(3));
+  assert.deepEqual(last.slice(10), usual.slice(1));
   await wait(world, 7);
   assert.equal((await sessionsOf(world)).at(-1), usual.at(-1));
   // But not for those who have given up.
@@ -511,6 +511,26 @@ test('walk-runs go back by some weeks after a break, and the plan takes as much 
     await sessionsOf(world);
   }
   assert.equal((await sessionsOf(world)).length, 9);
+});
+
+test('after a birth or an injury, the longer somebody was away, the less they run at first, and from there the plan goes as before', async () => {
+  const plan = { planId: 'POST_INJURY_PLAN', ability: 'INTERMEDIATE' as const, days, weeksAgo: 8 };
+  const world = await newWorld({ ...wishes, now: '2027-03-08T06:00:00Z', accounts: { zoe: { plan, activeWeek: 9 } } });
+  const runs = async () =>
+    (await weeksOf(world)).map((week) =>
+      runsIn(week).map((run) => (run as unknown as { description: string }).description),
+    );
+  const usual = await runs();
+  for (const [weeksOff, goesOnIn] of [
+    [2, 6],
+    [3, 5],
+    [4, 4],
+    [8, 1],
+  ] as const) {
+    await post(`${world.address}/dev/clock`, { set: Date.parse('2027-03-08T06:00:00Z') + weeksOff * 7 * 86_400_000 });
+    const ahead = (await runs()).slice(8 + weeksOff);
+    assert.deepEqual(ahead.slice(0, 8 - goesOnIn), usual.slice(goesOnIn - 1, 7), `${weeksOff} weeks off`);
+  }
 });
 
 test('walk-runs wait for whoever does one of three a week: each week comes twice, and the last one is still reached', async () => {
@@ -533,7 +553,7 @@ test('walk-runs that lead to a fixed day end there, and nobody is said to have d
   const world = await couch(4);
   await ask(world, 'zoe', 'UpdateParameters', { input: { raceDate: '2027-03-28', raceDay: 'SUNDAY' } });
   const sessions = await sessionsOf(world);
-  assert.deepEqual([sessions.length, sessions.at(-1)], [9, '5 × 3min of running with walks between.']);
+  assert.deepEqual([sessions.length, sessions.at(-1)], [9, '7 × 2min of running with walks between.']);
   assert.match((await weeksOf(world)).at(-1)!.weeklyComment, /run and walk in turn/);
   const finish = async () => {
     await wait(world, 18);

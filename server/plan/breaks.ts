@@ -38,5 +38,5 @@ export const easyWeeksAfterRace = (raceKm: number, daysSince: number) =>
 /** A week on the way back from a race, as a share of a usual one: the race costs rest, and no form. */
 export const shareAfterRace = (easyWeeksLeft: number) => 1 - RACE_COSTS_PER_WEEK * easyWeeksLeft;
 
-/** The same after a break for walk-runs: two weeks off cost what was gained in one. */
-export const weekAfterBreak = (week: number, days: number) => Math.max(1, week - Math.floor(days / 14));
+/** The same for plans that begin with walk-runs: each week off costs what was gained in one. */
+export const weekAfterBreak = (week: number, days: number) => Math.max(1, week - Math.floor(days / 7));

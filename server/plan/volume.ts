@@ -66,7 +66,8 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
   const loads: WeekLoad[] = [];
   for (let week = 1, step = 0; week <= weeks; week++) {
     if (week - 1 === reached?.week) {
-      if (!reached.hasRaced) load = heldTo(load, reached);
+      // Walk-runs make ready for what follows them, whatever a break has left.
+      if (!reached.hasRaced && week >= firstWeek) load = heldTo(load, reached);
       restedIn = reached.restedIn ?? restedIn;
     }
     const weeksBack = week - (reached?.week ?? week);

@@ -75,9 +75,6 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
     const isSameWeek = keepsWeek(week.index);
     const open = isSameWeek ? ofWeek.filter((workout) => !isKept(workout)) : [];
     const before = match(open, left, [isSameDay, ifKept(isSameTitle), ifKept(isAny)]);
-    // A run of an earlier week that is open again may come on top of what the plan has by now.
-    const extra = open.filter((workout) => workout.recipe.type === 'RUN' && ![...before.values()].includes(workout));
-    if (keepsDays('RUN')) for (const workout of extra) workouts(context).put(workout);
 
     const free = [...replaced].filter(({ date }) => date >= today && done.every((workout) => workout.date !== date));
     const hasBegun = isSameWeek || done.length > 0;

@@ -64,7 +64,7 @@ const LIST: Entry[] = [
   ],
   [
     'RETURNING_TO_RUNNING',
-    6,
+    8,
     0,
     'Returning to Running',
     'Back to 30 minutes, step by step',

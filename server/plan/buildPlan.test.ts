@@ -9,7 +9,7 @@ import { buildPlan } from './buildPlan.ts';
 import { canForetell, runDuration } from './estimates.ts';
 import { sum } from './numbers.ts';
 import { fiveKSecondsAfter, paceSecondsPerKm } from './paces.ts';
-import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
+import { CAREFUL_PLANS, type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
 import { runComment, runDescription, runTitle, weekComment } from './texts.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, StrengthRecipe, TrainingMode } from './types.ts';
@@ -717,6 +717,16 @@ test('couch to 5K has the runs and days that the runner asked for', () => {
     runsOf(first!).map(({ date }) => daysBetween(MONDAY, date)),
     [3, 6],
   );
+});
+
+test('no plan for the time after a birth or an injury begins with more than 90 seconds of running on', () => {
+  for (const id of CAREFUL_PLANS) {
+    const [first] = buildPlan(ordered(id, 'BEGINNER', 3));
+    assert.ok(
+      runsOf(first!).every(({ walkRun }) => walkRun!.runSeconds <= 90),
+      id,
+    );
+  }
 });
 
 test('a plan is built in a moment', () => {

@@ -2,7 +2,7 @@ import { addDays, type CalendarDay, mondayOf, parseDay, weeksBetween } from '../
 import { isPossibleTime, possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import { ESTIMATE_DISTANCES, type EstimateKey, scaleRaceTime } from './paces.ts';
 import type { Ability, PlanAnswers, StrengthAnswers, Terrain, TrainingMode, Weekday } from './types.ts';
-import { COUCH_WEEKS, MOST_WALK_RUNS } from './walkRuns.ts';
+import { MOST_WALK_RUNS } from './walkRuns.ts';
 import { nearestDay } from './weekdays.ts';
 
 export const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
@@ -50,8 +50,7 @@ const TIME_TYPES: Record<string, EstimateKey> = {
   Marathon: 'MARATHON',
 };
 
-const COUCH_PLANS: Record<string, number> = { NEW_TO_RUNNING: COUCH_WEEKS, RETURNING_TO_RUNNING: 6 };
-
+const COUCH_PLANS = ['NEW_TO_RUNNING', 'RETURNING_TO_RUNNING'];
 const RECOVERY_PLAN = 'POST_MARATHON_RECOVERY_PLAN';
 const RETURN_PLANS = ['POST_NATAL_PLAN', 'POST_INJURY_PLAN'];
 /** These are proposed after a birth or an injury, too. */
@@ -119,9 +118,8 @@ export function readAnswers(
   today: CalendarDay,
   orderedOn?: CalendarDay,
 ): PlanAnswers {
-  const isCouch = plan.id in COUCH_PLANS;
+  const isCouch = COUCH_PLANS.includes(plan.id);
   const returns = RETURN_PLANS.includes(plan.id);
-  const weeks = COUCH_PLANS[plan.id] ?? plan.planLength;
   const wantedLongRun = weekdayNumber(answers.longRun) ?? (isCouch ? 5 : 6);
   const told = parseDays(answers.days);
   const runsPerWeek = Number(answers.numberOfDays) || told.length || 3;
@@ -130,7 +128,7 @@ export function readAnswers(
   const longRunDay = runDays.includes(wantedLongRun) ? wantedLongRun : nearestDay(runDays, wantedLongRun)!;
   const lastDay = isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay);
   // Whoever has made up their mind to start running needn't wait for a Monday.
-  const period = periodOf(answers, weeks, lastDay, isCouch ? today : mondayOf(addDays(today, 6)));
+  const period = periodOf(answers, plan.planLength, lastDay, isCouch ? today : mondayOf(addDays(today, 6)));
   const isJoined = orderedOn !== undefined && orderedOn > period.startDate && orderedOn <= period.endDate;
   const firstWeek = orderedOn ? Math.max(1, 1 + weeksBetween(period.startDate, orderedOn)) : 1;
 

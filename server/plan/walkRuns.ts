@@ -10,7 +10,7 @@ const MINUTES_BETWEEN = 25;
 const WALK_SECONDS = 90;
 /** Each walk-run begins and ends with five minutes of walking. */
 export const WALKING_ENDS = 600;
-export const COUCH_WEEKS = RUN_MINUTES.length;
+const COUCH_WEEKS = RUN_MINUTES.length;
 /** In a week, each with a day of rest after it. */
 export const MOST_WALK_RUNS = 3;
 /** After a birth or an injury the running stretches grow from 90 seconds to 12 minutes; easy runs follow. */

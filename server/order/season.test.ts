@@ -148,7 +148,7 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const isUsual = fullest > 10 && kms.slice(1).filter((km) => km > 0.5 * fullest).length > 1;
     return isUsual && next > most && `${next} km after ${kms.slice(1).join(', ')} km`;
   },
-  'no time is promised to whoever gets to the race without having run half of its distance, and one is to whoever trained on':
+  'no time is promised to whoever gets to the race without having run half of its distance, and one is to whoever trained on for a race without hills':
     ({ expected, day, runs, season, order }) => {
       const { goal } = season;
       if (day >= goal.day || goal.km < 21 || order.plan.completed) return false;
@@ -156,7 +156,7 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
       const ahead = runs.filter((run) => !run.completed && !run.skipped && run.date >= day && run.date < goal.day);
       const longest = Math.max(0, ...done.map(({ km }) => km), ...ahead.map(({ distance }) => distance));
       const isTold = expected.length > 0;
-      const isTrained = longest > 0.8 * goal.km && !wasAway([...done.map((run) => run.day), day]);
+      const isTrained = !goal.terrain && longest > 0.8 * goal.km && !wasAway([...done.map((run) => run.day), day]);
       const isWrong = isTold ? longest < 0.45 * goal.km : isTrained;
       return isWrong && `${isTold ? expected.join(' to ') : 'no time'} with ${longest} km for ${goal.km}`;
     },

@@ -68,6 +68,7 @@ interface Goal {
   km: number;
   day: CalendarDay;
   name?: string;
+  terrain?: string;
 }
 
 const LEVELS: [Ability, fiveK: [number, number], runs: [number, number]][] = [
@@ -281,8 +282,9 @@ export class Season {
     this.#weeks = undefined;
   }
 
-  #changePlan(input: object) {
+  #changePlan(input: (typeof EDITS)[number]) {
     this.tell(`changes the plan: ${JSON.stringify(input)}`);
+    Object.assign(this.goal, 'terrain' in input && input);
     this.ask('UpdateParameters', { input });
     this.#weeks = undefined;
   }

@@ -111,7 +111,7 @@ test('badges lie above a chart, not on it, and the chart ends above the figures'
   ] as const) {
     await buttonInFront(page, visual).tap();
     await card.getByText(title, { exact: true }).waitFor();
-    const [badge, heading, figures] = [await boxOf('31:11'), await boxOf(title), await boxOf('DISTANCE')];
+    const [badge, heading, figures] = [await boxOf('5K'), await boxOf(title), await boxOf('DISTANCE')];
     const chart = (await card.getByTestId('activity-chart').boundingBox())!;
     assert.ok(badge.y + badge.height <= heading.y, `${title}: a badge lies over it`);
     assert.ok(chart.y + chart.height <= figures.y + 8, `${title}: it reaches into the figures`);

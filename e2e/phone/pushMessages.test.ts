@@ -56,6 +56,8 @@ test('a push service that was out of reach at the sign-out is asked again at the
       : pushTokens.answer('unregisterForNotificationsAsync', answer);
   await launch(await createWorld(), { as: 'ana' });
   await find({ testID: 'train-tab' });
+  // The signal has been found by then, which asks the push service again.
+  await whenQuiet();
   expectComplaint(/^The app logged: Clearing the push tokens failed/);
   answerDeletion(() => Promise.reject(new Error('No connection')));
   await require('@/services/authRef').AuthRef.current.signOut();

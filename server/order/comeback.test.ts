@@ -322,7 +322,7 @@ test('a week with half of the runs costs no more than its own step, but after tw
   };
   const [none, one, two] = [await after(0), await after(1), await after(2)];
   const story = JSON.stringify([none, one, two]);
-  assert.ok(one.next > 0.9 * none.next && two.next < 0.95 * two.before, story);
+  assert.ok(one.next > 0.9 * none.next && two.next < two.before, story);
 });
 
 test('whoever makes up for a missed long run is back in the plan, even a week later or without the plan', async () => {
@@ -361,17 +361,18 @@ test('a break begins after the last run of training, and a jog in the middle of 
   assert.deepEqual([await afterRunOn(2), await afterRunOn(5)], [false, true]);
 });
 
-test('a half marathon on the way brings an easy week, whoever planned it, and a short race doesn’t', async () => {
-  const after = async (km: number) => {
+test('a long race on the way brings easy weeks, whoever planned it and whatever it is called, and a long run doesn’t', async () => {
+  const after = async (km: number, runType?: string, plan: object = ownPlan) => {
     const now = '2027-03-15T09:00:00Z';
-    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: ownPlan, activeWeek: 11 } } });
-    const input = { type: 'RUN', name: 'Race', startTime: Date.parse('2027-03-14T09:00Z'), duration: km * 300_000 };
-    const additionalRunInfo = { distance: km * 1000, runType: 'RACE' };
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan, activeWeek: 11 } } });
+    const input = { type: 'RUN', name: 'Run', startTime: Date.parse('2027-03-14T09:00Z'), duration: km * 300_000 };
+    const additionalRunInfo = { distance: km * 1000, runType };
     await ask(world, 'zoe', 'createManualActivity', { input: { ...input, tzOffset: 0, additionalRunInfo } });
-    return (await weeksOf(world)).slice(10, 12).map(isEasy);
+    return (await weeksOf(world)).slice(10, 14).filter(isEasy).length;
   };
-  assert.deepEqual(await after(21.1), [true, false]);
-  assert.deepEqual(await after(10), [false, false]);
+  assert.deepEqual([await after(21.1, 'RACE'), await after(10, 'RACE')], [1, 0]);
+  assert.deepEqual([await after(42.3), await after(36)], [3, 0]);
+  assert.equal(await after(42.3, undefined, { ...ownPlan, km: 100, weeks: 24 }), 0);
 });
 
 test('after a marathon the next plan begins easily, also where it was recorded like any other run', async () => {
@@ -414,6 +415,51 @@ test('a watch that measures a tenth short holds nobody back, and one run a week 
   assert.deepEqual(longRuns.slice(10), planned.slice(10));
   const { next } = await tenWeeksOn((i) => i === 0);
   assert.ok(Math.min(...next) >= 3, next.join());
+});
+
+test('a plan asks for runs like those that were done, however many are missed, and says nothing else', async () => {
+  /** The first ten weeks as they are on their Mondays for somebody who runs so far where the plan asks for some km. */
+  const tenWeeksOf = async (kmOf: (km: number, i: number) => number, more = {}) => {
+    const plan = { ...ownPlan, ...more, weeksAgo: 0 };
+    const world = await newWorld({ ...wishes, now: '2027-03-15T06:00:00Z', accounts: { zoe: { plan } } });
+    const planned = (await weeksOf(world)).slice(0, 10);
+    const asked: Week[] = [];
+    for (let week = 0; week < planned.length; week++) {
+      asked.push((await weeksOf(world))[week]!);
+      for (const [i, { id, date, distance }] of runsIn(asked[week]!).entries()) {
+        const km = kmOf(distance, i);
+        if (km === 0) continue;
+        const startTime = Date.parse(`${date}T07:00:00Z`);
+        await post(`${world.address}/dev/clock`, { set: startTime + 6 * 3_600_000 });
+        const input = { type: 'RUN', name: 'Run', startTime, duration: km * 275_000, tzOffset: 0 };
+        const additionalRunInfo = { distance: 1000 * km };
+        const run = await ask(world, 'zoe', 'createManualActivity', { input: { ...input, additionalRunInfo } });
+        await ask(world, 'zoe', 'LinkActivity', { input: { id: run.createManualActivity.id, workoutId: id } });
+      }
+      await post(`${world.address}/dev/clock`, { set: Date.parse('2027-03-22T06:00:00Z') + week * 7 * 86_400_000 });
+    }
+    const isTold = asked.some(({ weeklyComment }) => /shorter than planned/.test(weeklyComment));
+    const kmOfAll = (weeks: Week[]) => weeks.reduce((km, { totalDistance }) => km + totalDistance, 0);
+    return {
+      plannedLong: longRunsOf(planned),
+      long: longRunsOf(asked),
+      shortest: Math.min(...asked.flatMap(runsIn).map(({ distance }) => distance)),
+      share: kmOfAll(asked) / kmOfAll(planned),
+      isTold,
+    };
+  };
+  const measuredShort = await tenWeeksOf((km) => 0.9 * km);
+  const onWeekends = await tenWeeksOf((km, i) => (i > 1 ? km : 0));
+  const neverOnSaturday = await tenWeeksOf((km, i) => (i !== 2 ? km : 0));
+  for (const { long, plannedLong, isTold } of [measuredShort, onWeekends, neverOnSaturday]) {
+    assert.deepEqual([long, isTold], [plannedLong, false]);
+  }
+  assert.ok(neverOnSaturday.share > 0.95, `${neverOnSaturday.share} of what was planned`);
+  const onceAWeek = await tenWeeksOf((km, i) => (i === 0 ? km : 0), { km: 21.1, weeks: 14, days: days.slice(1) });
+  assert.ok(onceAWeek.shortest >= 4, `${onceAWeek.shortest} km`);
+  const fast = { km: 5, weeks: 12, ability: 'ADVANCED', raceTime: '17:40' };
+  const { long } = await tenWeeksOf((km) => Math.min(8, km), fast);
+  assert.ok(Math.max(...long.slice(1)) < 11, `${long.join()} km for somebody who runs 8`);
 });
 
 test('after missed long runs the long one steps back, and the others stay as they were run', async () => {

@@ -96,11 +96,10 @@ function shownBefore(context: RunnerContext, order: Order, week: number): Level 
     );
   const longKm = mostOf((level) => level.longKm);
   const otherKm = mostOf((level) => level.otherKm);
-  // Where the long run was done in one week and the others in another, both at once would be too much.
-  const share = Math.min(1, mostOf((level) => level.longKm + level.otherKm) / (longKm + otherKm || 1));
+  const mostKm = mostOf((level) => level.longKm + level.otherKm);
   return {
-    longKm: Math.max(share * longKm, LEAST_OF_FIRST * first.longKm),
-    otherKm: Math.max(share * otherKm, LEAST_OF_FIRST * first.otherKm),
+    longKm: Math.max(longKm, LEAST_OF_FIRST * first.longKm),
+    otherKm: Math.max(Math.min(otherKm, mostKm - longKm), LEAST_OF_FIRST * first.otherKm),
   };
 }
 

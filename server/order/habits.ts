@@ -3,7 +3,7 @@ import { todayOf } from '../account/profiles.ts';
 import { activitiesOf, type Activity, isRun, timeOf } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { effortOfRun, type Habits, type Level, runDuration, sum } from '../plan/index.ts';
+import { effortOfRun, ESTIMATE_DISTANCES, type Habits, type Level, runDuration, sum } from '../plan/index.ts';
 import { completedWorkouts, isOpen, weeks, type Workout, workouts } from '../workout/workouts.ts';
 import { orders, planAnswers } from './orders.ts';
 
@@ -27,12 +27,17 @@ function findRuns(context: RunnerContext, today: CalendarDay): Run[] {
   const races = [...planned.values()].flatMap(({ recipe, date }) =>
     recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE' ? [{ day: date, km: recipe.km }] : [],
   );
+  // Further than this is a race: only plans for longer ones ask for a marathon in training.
+  const mostKm = Math.max(
+    DONE_SHARE * ESTIMATE_DISTANCES.MARATHON,
+    ...all.flatMap(trainingKm).map((km) => km / DONE_SHARE),
+  );
   const runOf = (day: CalendarDay, km: number, workout?: Workout, isRace = false): Run => ({
     day,
     km,
     monday: (workout && mondayAsked(context, workout)) ?? mondayOf(day),
     // Also one that was recorded like any other run.
-    isRace: isRace || races.some((race) => race.day === day && km >= DONE_SHARE * race.km),
+    isRace: isRace || km > mostKm || races.some((race) => race.day === day && km >= DONE_SHARE * race.km),
   });
   const recorded = activitiesOf(context)
     .filter(isRun)
@@ -58,13 +63,13 @@ const mondayAsked = (context: RunnerContext, { parent, firstWeek }: Workout) =>
 /** A tenth less than was asked for is all of it, however it is rounded: devices measure short, and not everybody is as fast. */
 const DONE_SHARE = 0.89;
 
-/** Whoever was out for as long as a workout takes has done all of it, whatever the distance says. */
+/** Whoever was out for a part of the time that a workout takes has done as much of it, whatever the distance says. */
 function kmDone(context: RunnerContext, run: Activity, workout?: Workout): number {
   const km = run.summary.distance / 1000;
   const order = orders(context).get(workout?.parent ?? '');
-  if (!order || workout?.recipe.type !== 'RUN' || km >= workout.recipe.km) return km;
-  const [seconds] = runDuration(workout.recipe, planAnswers(order).fiveKSeconds);
-  return timeOf(run) / 1000 >= DONE_SHARE * seconds ? workout.recipe.km : km;
+  if (!order || workout?.recipe.type !== 'RUN') return km;
+  const seconds = sum(runDuration(workout.recipe, planAnswers(order).fiveKSeconds)) / 2;
+  return Math.max(km, workout.recipe.km * Math.min(1, timeOf(run) / 1000 / seconds));
 }
 
 /** The same without races: who has run a marathon once isn't used to it. */
@@ -74,6 +79,8 @@ const trainingOf = (context: RunnerContext) => runsOf(context).filter(({ isRace 
 interface WeekDone extends Level {
   index: number;
   monday: CalendarDay;
+  /** A run as long as the longest that it asked for. */
+  hasLong: boolean;
   /** Of what the week asked for. */
   share: number;
   /** Of the runs that it asked for. */
@@ -96,18 +103,23 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
         const asked = ofWeek.flatMap(trainingKm);
         const week = { index, monday, averageKm: sum(asked) / Math.max(1, asked.length) };
         // Whoever skips ahead knows what they can do.
-        if (skipped || monday > today || asked.length === 0) return { ...week, share: 1, ...level };
+        if (skipped || monday > today || asked.length === 0) return { ...week, hasLong: true, share: 1, ...level };
         const putOff = ofWeek.filter((run) => run.week > index && run.date! >= today && isOpen(run));
         const ran = [...(byMonday.get(monday) ?? []).map(({ km }) => km), ...putOff.flatMap(trainingKm)];
         const [longestKm, askedKm] = [Math.max(0, ...ran), Math.max(...asked)];
         const hasLong = longestKm >= DONE_SHARE * askedKm;
-        const [others, askedOthers] = [sum(ran) - (hasLong ? longestKm : 0), sum(asked) - askedKm];
+        const others = ran.length - (hasLong ? 1 : 0);
+        const [othersKm, askedOthers] = [sum(ran) - (hasLong ? longestKm : 0), sum(asked) - askedKm];
+        // One run more is a safe step by itself, so a missed one doesn't make the others shorter.
+        const missedKm = others > 0 && others < asked.length - 1 ? (DONE_SHARE * othersKm) / others : 0;
+        const hasOthers = othersKm >= DONE_SHARE * askedOthers;
         return {
           ...week,
+          hasLong,
           share: sum(ran) / sum(asked),
           // Lighter weeks keep the level that they ease off from.
           longKm: hasLong ? Math.max(longestKm, level.longKm) : longestKm,
-          otherKm: others >= DONE_SHARE * askedOthers ? level.otherKm : (level.otherKm * others) / askedOthers,
+          otherKm: level.otherKm * (hasOthers ? 1 : Math.min(1, (othersKm + missedKm) / askedOthers)),
         };
       })
       .toSorted((a, b) => a.index - b.index);

@@ -45,6 +45,7 @@ import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } fro
 import { planById } from './catalogue.ts';
 import { reachedIn } from './comeback.ts';
 import { fiveKInWeek, raceResultOf } from './form.ts';
+import { weeksDone } from './habits.ts';
 import {
   activeOrder,
   cataloguePlanOf,
@@ -217,7 +218,7 @@ function weekView(
           ? WALKING_END
           : comesAgain(context, order, week.index)
             ? WEEK_AGAIN
-            : (isNow && distancesComment(order, answers, week)) ||
+            : (isNow && distancesComment(context, order, answers, week)) ||
               weekComment(
                 week.kind,
                 week.index,
@@ -291,14 +292,15 @@ function allowedUpdates(
 
 /** The present week's words where it rests on what we assume of the runner, or on what they seem to have run. */
 function distancesComment(
-  { standing }: Order,
+  context: RunnerContext,
+  { id, standing }: Order,
   { couchToFiveK, returns, recovers, longestKm, firstWeek }: PlanAnswers,
   { index, kind }: PlanWeek,
 ): string | undefined {
   if (couchToFiveK || returns || recovers || kind !== 'BUILD') return undefined;
   if (index === firstWeek) return longestKm === null ? ASSUMED_WEEK : undefined;
   const isHeld = standing?.planned && standing.week === index - 1 && standing.longKm < 0.9 * standing.planned.longKm;
-  return isHeld ? HELD_WEEK : undefined;
+  return isHeld && !weeksDone(context, id)[index - 2]!.hasLong ? HELD_WEEK : undefined;
 }
 
 /** A plan of walk-runs whose last day came before its runner could leave the walks out. */

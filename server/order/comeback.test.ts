@@ -376,13 +376,12 @@ test('a long race on the way brings easy weeks, whoever planned it and whatever 
 });
 
 test('after a marathon the next plan begins easily, also where it was recorded like any other run', async () => {
-  const easyWeeksAfter = async (km: number, hour: number) => {
-    const plan = { ...ownPlan, weeksAgo: 18 };
+  const easyWeeksAfter = async (km: number, former?: object) => {
     // On the evening of the race it is the next day in London.
     const profile = { timeZone: 'America/Los_Angeles' };
-    const accounts = { zoe: { plan, activeWeek: 18, profile } };
+    const accounts = { zoe: { ...former, profile } };
     const world = await newWorld({ ...wishes, now: '2027-03-16T18:00:00Z', accounts });
-    const startTime = Date.parse('2027-03-14T00:00Z') + (hour + 7) * 3_600_000;
+    const startTime = Date.parse('2027-03-15T01:00Z');
     const input = { type: 'RUN', name: 'Run', startTime, duration: km * 360_000, tzOffset: -7 * 3_600_000 };
     await ask(world, 'zoe', 'createManualActivity', {
       input: { ...input, additionalRunInfo: { distance: km * 1000 } },
@@ -390,7 +389,9 @@ test('after a marathon the next plan begins easily, also where it was recorded l
     await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(21.1, { planStartDate: '2027-03-22' }) });
     return (await weeksOf(world)).findIndex((week) => !isEasy(week));
   };
-  assert.deepEqual([await easyWeeksAfter(41, 18), await easyWeeksAfter(20, 18)], [3, 0]);
+  const former = { plan: { ...ownPlan, weeksAgo: 18 }, activeWeek: 18 };
+  assert.deepEqual([await easyWeeksAfter(41, former), await easyWeeksAfter(20, former)], [3, 0]);
+  assert.equal(await easyWeeksAfter(41), 3);
 });
 
 test('a watch that measures a tenth short holds nobody back, and one run a week leaves runs that are worth the way', async () => {

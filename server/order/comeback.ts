@@ -10,6 +10,7 @@ import {
   leftAfter,
   type Level,
   type PlanAnswers,
+  type PlannedWeek,
   type Reached,
   reachedAfterBreak,
   reachedAsTold,
@@ -127,7 +128,7 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const toldOn = order.longestTold?.on ?? begin;
   const known = toldOn > begin ? toldOn : begin;
   const found = latestBreak(runsThatCount(context, order.id), known, today);
-  const raced = restAfterRace(context, order, () => SPARED_DAYS);
+  const raced = restAfterRace(context, weeksOf(context, order), () => SPARED_DAYS);
   if (raced && raced.since >= (found?.until ?? known) && raced.reached.week < activeWeek) {
     return { ...raced, from: raced.reached.week + 1 };
   }
@@ -157,11 +158,13 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   };
 }
 
+type PlanWeeks = readonly Pick<PlannedWeek, 'index' | 'monday' | 'level'>[];
+
 /** The latest race that asks for easy weeks, whoever planned it. */
-function restAfterRace(context: RunnerContext, order: Order, daysSince: (race: Run) => number) {
+function restAfterRace(context: RunnerContext, planWeeks: PlanWeeks, daysSince: (race: Run) => number) {
   const easyWeeksAfter = (race: Run) => easyWeeksAfterRace(race.km, daysSince(race));
   const race = runsOf(context).findLast((run) => run.isRace && easyWeeksAfter(run) > 0);
-  const week = race && weeksOf(context, order).findLast(({ monday }) => monday <= race.day);
+  const week = race && (planWeeks.findLast(({ monday }) => monday <= race.day) ?? planWeeks[0]);
   if (!week) return undefined;
   const reached = { ...week.level, week: week.index, easyWeeks: easyWeeksAfter(race), hasRaced: true };
   return { since: race.day, until: race.day, reached };
@@ -198,10 +201,11 @@ type NewStart = Break & { reached: Back };
  * What a runner can begin with who starts anew on a day, if they were away or have just run a race. It is the same for the
  * plan that they followed and for another one in its place.
  */
-function newStartAfter(context: RunnerContext, former?: Order, firstDay?: CalendarDay): NewStart | undefined {
+function newStartAfter(context: RunnerContext, former?: Order, told?: PlanAnswers): NewStart | undefined {
   const until = todayOf(context);
-  const start = firstDay && firstDay > until ? firstDay : until;
-  const raced = former && restAfterRace(context, former, ({ day }) => daysBetween(day, start));
+  const start = told && told.startDate > until ? told.startDate : until;
+  const planWeeks = former ? weeksOf(context, former) : told ? buildPlan(told) : [];
+  const raced = restAfterRace(context, planWeeks, ({ day }) => daysBetween(day, start));
   if (raced) return { ...raced, until, reached: { ...raced.reached, week: 0 } };
   // A new start makes nobody fitter, and neither does one more.
   if (former?.comeback && isRecent(former.comeback, until)) return former.comeback;
@@ -280,7 +284,7 @@ export function comebackToStart(context: RunnerContext, order: Order, week: numb
   const told = planAnswers({ ...order, answers: latestAnswers(order) });
   // Walk-runs begin gently by themselves.
   if (isNew && (told.couchToFiveK || told.returns)) return undefined;
-  const start = newStartAfter(context, isNew ? formerPlan(context, order) : order, told.startDate);
+  const start = newStartAfter(context, isNew ? formerPlan(context, order) : order, told);
   if (!start) return undefined;
   const { since, until, reached } = start;
   if (reached.hasRaced ? told.recovers : isNew && runsMore(told, reached)) return undefined;

@@ -111,15 +111,16 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
         const others = ran.length - (hasLong ? 1 : 0);
         const [othersKm, askedOthers] = [sum(ran) - (hasLong ? longestKm : 0), sum(asked) - askedKm];
         // One run more is a safe step by itself, so a missed one doesn't make the others shorter.
-        const missedKm = others > 0 && others < asked.length - 1 ? (DONE_SHARE * othersKm) / others : 0;
-        const hasOthers = othersKm >= DONE_SHARE * askedOthers;
+        const sparedKm = others > 0 && others < asked.length - 1 ? othersKm / others : 0;
         return {
           ...week,
           hasLong,
           share: sum(ran) / sum(asked),
           // Lighter weeks keep the level that they ease off from.
           longKm: hasLong ? Math.max(longestKm, level.longKm) : longestKm,
-          otherKm: level.otherKm * (hasOthers ? 1 : Math.min(1, (othersKm + missedKm) / askedOthers)),
+          otherKm:
+            level.otherKm *
+            (othersKm >= DONE_SHARE * askedOthers ? 1 : Math.min(1, (othersKm + sparedKm) / askedOthers)),
         };
       })
       .toSorted((a, b) => a.index - b.index);

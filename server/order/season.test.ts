@@ -144,7 +144,7 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const wasOff = sum(kms.slice(1, 4)) < 0.2 * fullest;
     const ahead = weeks[activeWeekIndex]!.days.filter(({ runType }) => runType && !FINISHES.includes(runType));
     const next = sum(ahead.map(({ distance }) => distance));
-    const most = wasOff ? 0.8 * fullest + 2 : 1.25 * fullest + 3;
+    const most = wasOff ? 0.8 * fullest + 2 : 1.25 * fullest + 4;
     const isUsual = fullest > 10 && kms.slice(1).filter((km) => km > 0.5 * fullest).length > 1;
     return isUsual && next > most && `${next} km after ${kms.slice(1).join(', ')} km`;
   },

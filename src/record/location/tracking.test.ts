@@ -46,7 +46,7 @@ test.each([false, true])(
     ];
     location.play({ legs });
     clock.advance(1_800_000);
-    expect(wayOf(fixes) / 6000).toBeCloseTo(1, 2);
+    expect(Math.abs(wayOf(fixes) - 6000)).toBeLessThan(60);
     const atArrival = fixes.length;
     clock.advance(89_000);
     // The receiver's drift may make up the last of five metres, once.

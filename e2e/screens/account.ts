@@ -1,5 +1,6 @@
 import type { RouteName } from '../../src/services/routes/index.ts';
 import * as route from '../../src/services/routes/names.ts';
+import { keptRun } from './activities.ts';
 import { screen, type ScreenEntry } from './entry.ts';
 
 const stacks: RouteName[] = [route.ROUTE_ACCOUNT_STACK];
@@ -13,6 +14,13 @@ export const account = {
     as: 'social',
     stacks,
     shows: { testID: 'sign-out-button' },
+  }),
+  signOutUnsent: screen(route.ROUTE_ACCOUNT_OVERVIEW, {
+    ...inAccount,
+    faults: [{ path: 'rodWorkoutUpload', times: 99, delay: 15_000 }],
+    stored: { RECORD_WORKOUTS: [keptRun('kept', 'Tuesday Morning Run', Date.UTC(2026, 2, 3, 8))] },
+    steps: [press('Sign out')],
+    shows: { text: 'Sign out?' },
   }),
   deletion: screen(route.ROUTE_ACCOUNT_OVERVIEW, {
     ...inAccount,

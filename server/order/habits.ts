@@ -109,18 +109,17 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
         const [longestKm, askedKm] = [Math.max(0, ...ran), Math.max(...asked)];
         const hasLong = longestKm >= DONE_SHARE * askedKm;
         const others = ran.length - (hasLong ? 1 : 0);
-        const [othersKm, askedOthers] = [sum(ran) - (hasLong ? longestKm : 0), sum(asked) - askedKm];
+        const othersKm = sum(ran) - (hasLong ? longestKm : 0);
         // One run more is a safe step by itself, so a missed one doesn't make the others shorter.
         const sparedKm = others > 0 && others < asked.length - 1 ? othersKm / others : 0;
+        const shareOfOthers = (othersKm + sparedKm) / (sum(asked) - askedKm || 1);
         return {
           ...week,
           hasLong,
           share: sum(ran) / sum(asked),
           // Lighter weeks keep the level that they ease off from.
           longKm: hasLong ? Math.max(longestKm, level.longKm) : longestKm,
-          otherKm:
-            level.otherKm *
-            (othersKm >= DONE_SHARE * askedOthers ? 1 : Math.min(1, (othersKm + sparedKm) / askedOthers)),
+          otherKm: level.otherKm * (shareOfOthers >= DONE_SHARE ? 1 : shareOfOthers),
         };
       })
       .toSorted((a, b) => a.index - b.index);

@@ -200,6 +200,14 @@ function weekView(
     if (effortOfRun(recipe.run) === 'RACE') return { ...workout, recipe: { ...recipe, byFeel: true } };
     return completed ? workout : { ...workout, recipe: { ...recipe, marathonKm: undefined } };
   };
+  const comment = () => {
+    if (answers.isCareful && week.index === 1) return CAREFUL_ADVICE;
+    if (isLast && endsWalking(context, order)) return WALKING_END;
+    if (comesAgain(context, order, week.index)) return WEEK_AGAIN;
+    const recipes = all.map(({ recipe }) => recipe);
+    const ofDistances = isNow && distancesComment(context, order, answers, week);
+    return ofDistances || weekComment(week.kind, week.index, recipes, ready);
+  };
   return {
     id: week.id,
     weekIndex: week.index,
@@ -211,20 +219,7 @@ function weekView(
     totalDistance,
     totalDistanceFormatted: lengthText(totalDistance, unit),
     kelvoScore: scoreOf(all, length),
-    weeklyComment:
-      answers.isCareful && week.index === 1
-        ? CAREFUL_ADVICE
-        : isLast && endsWalking(context, order)
-          ? WALKING_END
-          : comesAgain(context, order, week.index)
-            ? WEEK_AGAIN
-            : (isNow && distancesComment(context, order, answers, week)) ||
-              weekComment(
-                week.kind,
-                week.index,
-                all.map(({ recipe }) => recipe),
-                ready,
-              ),
+    weeklyComment: comment(),
     weeklyCommentCoach: COACHES[week.index % 2],
     weeklyArticle: null,
     estCurrentRaceTimes: estimates.filter((estimate) =>

@@ -10,7 +10,7 @@ import { logger } from '@/services/logger';
 
 import type { ActionCards } from './actionCardTypes';
 import { evaluateActionCards } from './evaluateActionCards';
-import { followTokens, registerAgain, registerForPushMessages } from './pushRegistration';
+import { followTokens, registerAgain, registerForPushMessages, registerIfDue } from './pushRegistration';
 import { shouldShowReviewCard } from './storeReview';
 import { useTimeZoneReport } from './useTimeZoneReport';
 
@@ -66,9 +66,10 @@ function usePushMessages(hasPushCategoryEnabled: boolean) {
       .catch((error: unknown) => logger.info('Error requesting provisional permissions', error));
   }, []);
 
-  const catchUp = () => void (hasPushCategoryEnabled && registerAgain(client).catch(logRegistrationFailure));
-  useOnForeground({ waitTime: 0, onForeground: catchUp });
-  useOnReconnect(catchUp);
+  const catchUp = (register: typeof registerAgain) =>
+    void (hasPushCategoryEnabled && register(client).catch(logRegistrationFailure));
+  useOnForeground({ waitTime: 0, onForeground: () => catchUp(registerAgain) });
+  useOnReconnect(() => catchUp(registerIfDue));
   useEffect(() => {
     if (!hasPushCategoryEnabled) return;
     registerForPushMessages(client).catch(logRegistrationFailure);

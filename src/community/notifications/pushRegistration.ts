@@ -18,6 +18,8 @@ async function isAllowed(): Promise<boolean> {
 }
 
 let running: Promise<void> | undefined;
+/** The last attempt has not made the phone reachable: as a rule for want of a signal. */
+let isDue = false;
 
 /**
  * Asks whether the app may send notifications, and if so tells the backend and the support chat how to reach the phone.
@@ -30,10 +32,15 @@ export const registerForPushMessages = (client: AppClient): Promise<void> =>
 
 /**
  * The runner may have allowed it in the system's settings, or signed out on another phone, which had taken this one's
- * place. Nothing tells of either: to be called on their return, and once the signal is back.
+ * place. Nothing tells of either: to be called on their return.
  */
 export async function registerAgain(client: AppClient): Promise<void> {
   if ((await permissions.check('notifications')) === 'granted') await registerForPushMessages(client);
+}
+
+/** Once the signal is back, which comes and goes during a run. */
+export async function registerIfDue(client: AppClient): Promise<void> {
+  if (isDue) await registerAgain(client);
 }
 
 async function register(client: AppClient): Promise<void> {
@@ -52,10 +59,12 @@ let savedRegistration: string | undefined;
 /** Rejects when the phone gets no token; what is then done with it never fails. */
 async function refreshDevicePushTokens(client: AppClient): Promise<void> {
   logger.info('Generating device push tokens');
+  isDue = true;
   await forgetTokensLeft();
   const tokens = await notifications.register();
   savedRegistration = tokens.registration;
-  await Promise.all([saveTokens(client, tokens), tellSupportChat(tokens)]);
+  const [isSaved] = await Promise.all([saveTokens(client, tokens), tellSupportChat(tokens)]);
+  isDue = !isSaved;
 }
 
 async function tellSupportChat({ apns, registration }: PushTokens) {
@@ -67,14 +76,16 @@ async function tellSupportChat({ apns, registration }: PushTokens) {
   }
 }
 
-async function saveTokens(client: AppClient, { apns, registration }: PushTokens) {
+async function saveTokens(client: AppClient, { apns, registration }: PushTokens): Promise<boolean> {
   const input = isIOS() ? { iosFcmToken: registration, iosToken: apns } : { androidToken: registration };
   try {
     // Nothing is shown before the answer: that holds the notification settings, which the runner may be changing.
     await client.mutate({ mutation: SaveDevicePushTokenDocument, variables: { input } });
     logger.info('Successfully refreshed tokens');
+    return true;
   } catch (error) {
     logger.info('Error refreshing token: ', error);
+    return false;
   }
 }
 

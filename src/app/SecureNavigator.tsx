@@ -5,6 +5,7 @@ import * as route from '@/services/routes';
 
 import { createStack, withTheme } from './createStack';
 import { lazyScreen } from './lazyScreen';
+import { Outbox } from './Outbox';
 import { RebuildWatch } from './RebuildWatch';
 import { CommunityNavigator, createPost } from './routeTable/community';
 import { TabNavigator } from './TabNavigator';
@@ -103,6 +104,7 @@ const SecureStack = createStack<route.SecureScreens>(
 const SecureApp = () => (
   <>
     <RebuildWatch />
+    <Outbox />
     <UnsentNotes />
     <WorkoutsDoneHere />
     <ManualActivityProvider>

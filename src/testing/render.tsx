@@ -7,6 +7,7 @@ import { ManualActivityProvider } from '@/activities/ManualActivityProvider';
 import type { AppClient } from '@/api/client/AppClient';
 import { useAppClient } from '@/api/client/useAppClient';
 import { withTheme } from '@/app/createStack';
+import { Outbox } from '@/app/Outbox';
 import { Providers } from '@/app/Providers';
 import { withHeaderFeed } from '@/app/withHeaderFeed';
 import { withSheets } from '@/app/withSheets';
@@ -59,7 +60,10 @@ function Surroundings({ as, auth, children }: AppOptions & { children?: ReactNod
   const Frame = as === null ? SignedOut : SignedIn;
   return (
     <AuthContext value={{ ...session, ...auth }}>
-      <SafeAreaInsetsContext value={INSETS}>{session.authState && <Frame>{children}</Frame>}</SafeAreaInsetsContext>
+      <SafeAreaInsetsContext value={INSETS}>
+        {session.authState && as !== null && <Outbox />}
+        {session.authState && <Frame>{children}</Frame>}
+      </SafeAreaInsetsContext>
     </AuthContext>
   );
 }

@@ -7,7 +7,7 @@ import { useAppClient, useGetUserUomQuery } from '@/api';
 import { OrderStatus, type SpeedTarget, type UnitOfMeasurementV2 } from '@/api/enums';
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
-import { saveUnits } from '@/running/questions/saveUnits';
+import { saveUnits } from '@/running/questions/saveSettings';
 import { createUOMOptions, whatUomScreenTestIDs } from '@/running/questions/uomOptions';
 import { logger } from '@/services/logger';
 import type { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_PLAN_EDIT_UNITS, RouteParams } from '@/services/routes';
@@ -56,9 +56,14 @@ export function UnitsEditScreen({ navigation }: Props) {
   const isFailed = planUpdate.orderWait.orderStatusId.status === OrderStatus.Failed;
 
   async function save() {
+    const chosen = {
+      ...(choice.uom && { unitOfMeasurementV2: choice.uom }),
+      ...(choice.speedTarget && { speedTarget: choice.speedTarget }),
+    };
     setProgress('saving');
+    let saved: Awaited<ReturnType<typeof saveUnits>>;
     try {
-      await saveUnits(client, { uom: choice.uom, speedTarget: choice.speedTarget });
+      saved = await saveUnits(client, chosen);
     } catch (error) {
       logger.info('The units were not saved', error);
       // The screen tells it only while it is there.
@@ -66,7 +71,7 @@ export function UnitsEditScreen({ navigation }: Props) {
       return setProgress('failed');
     }
     // They are saved whether or not the plan's new texts arrive.
-    await client.refetch(['GetWeekDetail', 'GetAppleWatchWorkouts']).catch(() => {});
+    await saved?.plan.catch(() => {});
     if (baseUOM && baseUOM !== stored.baseUOM) await planUpdate.update({ baseUOM });
     else if (navigation.isFocused()) navigation.goBack();
     setProgress(undefined);

@@ -1,7 +1,8 @@
 import { type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useGetWorkoutSettingsQuery, useUpdateWorkoutSettingsMutation } from '@/api';
+import { useAppClient, useGetWorkoutSettingsQuery } from '@/api';
+import { saveWorkoutSettings } from '@/running/questions/saveSettings';
 import { strings } from '@/text';
 import { Cell } from '@/ui/Cell';
 import { SettingsPage } from '@/ui/SettingsPage';
@@ -26,7 +27,7 @@ const EASY_PACES_SINCE = 11;
 /** How the plan's workouts are to be followed. The server applies it, so the plan is loaded anew after a change. */
 export function WorkoutSettingsScreen() {
   const { data } = useGetWorkoutSettingsQuery({ fetchPolicy: 'cache-and-network' });
-  const [update] = useUpdateWorkoutSettingsMutation({ refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'] });
+  const client = useAppClient();
   const texts = strings.workoutSettings;
   const profile = data?.userProfile;
   const stored = profile?.workoutSettings;
@@ -38,15 +39,8 @@ export function WorkoutSettingsScreen() {
   };
   const hasEasyPaces = (data?.getActiveOrderV2?.planVersion ?? 0) >= EASY_PACES_SINCE;
 
-  function change(input: Partial<Settings>) {
-    if (!profile) return;
-    const workoutSettings = { __typename: 'WorkoutSettings' as const, ...settings, ...input };
-    const request = update({
-      variables: { input },
-      optimisticResponse: { updateRecordSettings: { __typename: 'User', id: profile.id, workoutSettings } },
-    });
-    void saveSetting('A workout setting', request);
-  }
+  const change = (input: Partial<Settings>) =>
+    void saveSetting('A workout setting', saveWorkoutSettings(client, input));
 
   const toggle = (name: keyof Settings, title: string, testID: string, isDisabled = false): ReactNode => (
     <ToggleSwitchCard

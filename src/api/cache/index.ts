@@ -1,6 +1,7 @@
 import {
   type Cache,
   InMemoryCache,
+  isReference,
   type NormalizedCacheObject,
   type OperationVariables,
   type StoreObject,
@@ -17,6 +18,21 @@ import { withWholeValues } from './wholeValues';
 const withWholeValuesIn = <Read extends (options: never) => unknown>(read: Read) =>
   ((options: Cache.ReadOptions) =>
     read({ ...options, query: withWholeValues(options.query) } as never)) as unknown as Read;
+
+/** The id of a stored object, and the fields that change. */
+export type ChangedObject = readonly [id: string, fields: StoreObject];
+
+const isPart = (value: unknown): value is StoreObject =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !isReference(value);
+
+/** Of an object within another, too, only these fields change. */
+const partByPart = (stored: StoreObject, fields: StoreObject): StoreObject =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => {
+      const before = stored[name];
+      return [name, isPart(value) && isPart(before) ? { ...before, ...value } : value];
+    }),
+  );
 
 /**
  * The app's cache. A plan is far larger than any other answer and comes again after every change, so steps are stored
@@ -57,7 +73,19 @@ export class AppCache extends InMemoryCache {
     return InMemoryCache.prototype.diff.call(this, { ...options, optimistic: options.optimistic || isAllConfirmed });
   }) as InMemoryCache['diff']);
 
+  /** How the runner has changed what the server has yet to hear of. It stands over whatever that says. */
+  unsent: () => readonly ChangedObject[] = () => [];
+
   override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
+    const unsent = this.unsent();
+    if (!unsent.length) return this.writeAnswer(options);
+    const written = this.writeAnswer({ ...options, broadcast: false });
+    this.merge(unsent);
+    if (options.broadcast !== false) this.broadcastWatches();
+    return written;
+  }
+
+  private writeAnswer<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
     const query = withWholeValues(options.query);
     const split = splitByWeeks(this.lookUpStored, query, options.result);
     if (!split) return super.write({ ...options, query });
@@ -75,10 +103,27 @@ export class AppCache extends InMemoryCache {
     return this;
   }
 
-  /** Adds fields to stored objects without a request that asks for them. */
-  complete(objects: Iterable<readonly [id: string, whole: StoreObject]>) {
-    for (const [id, whole] of objects) this['data'].merge(id, whole);
+  private merge(objects: Iterable<ChangedObject>) {
+    for (const [id, fields] of objects) {
+      const stored = this.lookUpStored(id);
+      if (stored) this['data'].merge(id, partByPart(stored, fields));
+    }
+  }
+
+  /** Gives stored objects these fields without a request that asks for them. */
+  complete(objects: Iterable<ChangedObject>) {
+    this.merge(objects);
     this.broadcastWatches();
+  }
+
+  /** Shows a change, and answers what takes it back. */
+  change(objects: readonly ChangedObject[]): ChangedObject[] {
+    const former = objects.map(([id, fields]): ChangedObject => {
+      const stored = this.lookUpStored(id);
+      return [id, Object.fromEntries(Object.keys(fields).map((name) => [name, stored?.[name]]))];
+    });
+    this.complete(objects);
+    return former;
   }
 
   /** In the plan. What is stored stays as the server knows it. */

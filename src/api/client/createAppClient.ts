@@ -1,9 +1,9 @@
-import { network } from '@/platform/network';
 import type { CalendarDay } from '@/services/calendarDay';
 import { onToday } from '@/services/hooks/useToday';
 import { logger } from '@/services/logger';
 import { onDemand } from '@/services/onDemand';
-import { CACHE_PURGED, getBooleanFromMkkvStorage, MkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
+import { shownChanges } from '@/services/outbox';
+import { CACHE_PURGED, getBooleanFromMkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
 import { today } from '@/services/today';
 
 import { AppCache } from '../cache';
@@ -13,7 +13,7 @@ import { AppClient } from './AppClient';
 import { authorisationLink } from './authorisation';
 import { breadcrumbLink } from './breadcrumbs';
 import { forgetFormerRunner } from './formerRunner';
-import { createLateLink, isOneOf, SETTING_CHANGES, WORKOUT_CHANGES } from './lateLinks';
+import { createLateLink, isOneOf, WORKOUT_CHANGES } from './lateLinks';
 import { networkLink } from './network';
 import { retryOnceOnline } from './retry';
 import { createSerialisingLink } from './serialising';
@@ -36,6 +36,7 @@ function restoreOrPurge({ restore, purge }: CachePersistence) {
 /** It tells when a change was made on a plan that another device has rebuilt. */
 export function createAppClient(tellOfNewPlan = () => {}) {
   const cache = new AppCache();
+  cache.unsent = shownChanges;
   const persistence = persistCache(cache);
   let openedOn: CalendarDay | undefined;
   const openWeeks = () => {
@@ -45,11 +46,6 @@ export function createAppClient(tellOfNewPlan = () => {}) {
   restoreOrPurge({ ...persistence, restore: () => (persistence.restore(), openWeeks()) });
   const formerRunner = forgetFormerRunner(cache);
 
-  const hasUnsentSettings = () => !!MkkvStorage.getString('UNSENT_SETTINGS');
-  const unsentSettings = onDemand(async () => (await import('./unsentSettings')).createUnsentSettings(client));
-  const sendSettings = async () => {
-    if (hasUnsentSettings()) await (await unsentSettings.load()).send();
-  };
   const currentWorkouts = onDemand(async () =>
     (await import('./currentWorkouts')).createCurrentWorkoutsLink(
       cache,
@@ -65,10 +61,6 @@ export function createAppClient(tellOfNewPlan = () => {}) {
     cache,
     [
       formerRunner.link,
-      createLateLink(
-        (operation) => isOneOf(SETTING_CHANGES, operation) || hasUnsentSettings(),
-        async () => (await unsentSettings.load()).link,
-      ),
       authorisationLink,
       // What is sent once more keeps its place in the line.
       createSerialisingLink(),
@@ -94,13 +86,7 @@ export function createAppClient(tellOfNewPlan = () => {}) {
 
   /** Until the returned function is called. */
   function start() {
-    const ends = [
-      persistence.start(),
-      onToday(openWeeks),
-      formerRunner.watchSignIn(),
-      retryOnceOnline(client),
-      network.onChange(() => void sendSettings()),
-    ];
+    const ends = [persistence.start(), onToday(openWeeks), formerRunner.watchSignIn(), retryOnceOnline(client)];
     return () => ends.forEach((end) => end());
   }
 

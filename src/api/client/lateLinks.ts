@@ -19,12 +19,6 @@ export const WORKOUT_CHANGES: Changes = [
   'LinkActivity',
 ];
 
-/** All that changes how a run is recorded and followed. */
-export const SETTING_CHANGES: Changes = ['UpdateRecordSettings', 'UpdateCountdownSettings', 'UpdateWorkoutSettings'];
-
-/** What the server makes in the units of the runner's profile. */
-export const UNIT_USERS: Changes = ['CreateSubOrder'];
-
 export const isOneOf = (changes: readonly string[], { operationName = '' }: ApolloLink.Operation) =>
   changes.includes(operationName);
 

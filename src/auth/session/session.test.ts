@@ -131,7 +131,7 @@ describe('at the start', () => {
     if (runner) setStringToMkkvStorage(USER_ID, runner);
     setPhoneWorkoutToMkkvStorage({ id: 'run' } as never, 'ana');
     setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
-    if (runner) setObjectToMkkvStorage('UNSENT_SETTINGS', { rodAudioSplits: false });
+    if (runner) setObjectToMkkvStorage('ACTIVITY_SYNC_PREFERENCES', { RUN: null });
     const clearCache = jest.fn(async () => {});
     const session = newSession({ clearCache });
     await session.checkAuthState();
@@ -140,7 +140,10 @@ describe('at the start', () => {
     expect(getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE)).toBe(referral);
 
     await session.signIn(ben);
-    expect([getObjectFromMkkvStorage('UNSENT_SETTINGS'), getWorkoutIdsFromMmkvStorage()]).toEqual([undefined, []]);
+    expect([getObjectFromMkkvStorage('ACTIVITY_SYNC_PREFERENCES'), getWorkoutIdsFromMmkvStorage()]).toEqual([
+      undefined,
+      [],
+    ]);
     await session.signOut();
     await session.signIn(ana);
     expect(getWorkoutIdsFromMmkvStorage()).toEqual(['run']);
@@ -150,7 +153,7 @@ describe('at the start', () => {
     beforeEach(() => {
       stored = tokenOf('ana');
       setStringToMkkvStorage(USER_ID, 'ana');
-      setObjectToMkkvStorage('UNSENT_SETTINGS', { rodAudioSplits: false });
+      setObjectToMkkvStorage('ACTIVITY_SYNC_PREFERENCES', { RUN: null });
       jest.spyOn(identity, 'storedToken').mockRejectedValueOnce(new Error('User interaction is not allowed.'));
     });
 
@@ -160,7 +163,7 @@ describe('at the start', () => {
       expect(authState()).toBe(AuthState.UNAUTHORIZED);
       await checkAuthState();
       expect([authState(), stored]).toEqual([AuthState.AUTHENTICATED, tokenOf('ana')]);
-      expect(getObjectFromMkkvStorage('UNSENT_SETTINGS')).toEqual({ rodAudioSplits: false });
+      expect(getObjectFromMkkvStorage('ACTIVITY_SYNC_PREFERENCES')).toEqual({ RUN: null });
     });
 
     it('gives nothing of theirs to whoever signs up instead, and leaves the sign-up alone', async () => {
@@ -169,7 +172,7 @@ describe('at the start', () => {
       await signUp({ ...ben, name: 'Ben' });
       await checkAuthState();
       expect([authState(), await getIdToken()]).toEqual([AuthState.UNAUTHORIZED, tokenOf('ben')]);
-      expect(getObjectFromMkkvStorage('UNSENT_SETTINGS')).toBeUndefined();
+      expect(getObjectFromMkkvStorage('ACTIVITY_SYNC_PREFERENCES')).toBeUndefined();
     });
   });
 

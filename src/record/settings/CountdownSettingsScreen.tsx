@@ -1,4 +1,5 @@
-import { useGetCountdownSettingsQuery, useUpdateCountdownSettingsMutation } from '@/api';
+import { useAppClient, useGetCountdownSettingsQuery } from '@/api';
+import { saveRecordSettings } from '@/running/questions/saveSettings';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppRadioGroup } from '@/ui/AppRadioGroup';
@@ -15,17 +16,12 @@ const OPTIONS = [0, 5, 10].map((value) => ({ value, label: countDownText(value) 
 /** How a run begins: when the runner sets off, or after a countdown. */
 export function CountdownSettingsScreen() {
   const profile = useGetCountdownSettingsQuery({ fetchPolicy: 'cache-and-network' }).data?.userProfile;
-  const [update] = useUpdateCountdownSettingsMutation();
+  const client = useAppClient();
   const { startOnMotion, countdownTime } = recordSettingsOf(profile);
   const texts = strings.recordActivitySettings;
 
   function change(input: { startOnMotion: boolean } | { countdownTime: number }) {
-    const shown = { __typename: 'User' as const, id: profile?.id ?? '', startOnMotion, countdownTime };
-    update({
-      variables: { input },
-      optimisticResponse: { updateRecordSettings: { ...shown, ...input } },
-      refetchQueries: ['GetUserRecordSettings'],
-    }).catch((error: unknown) => {
+    saveRecordSettings(client, input).catch((error: unknown) => {
       logger.warn('The countdown was not changed', error);
       Toast.show({ type: 'error', text1: strings.common.error });
     });

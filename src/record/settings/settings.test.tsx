@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 
 import { GetUserRecordSettingsDocument, useGetUserRecordSettingsQuery } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
-import { saveUnits } from '@/running/questions/saveUnits';
+import { saveUnits } from '@/running/questions/saveSettings';
 import { getStoredVoice, initTts, speak } from '@/running/speech';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_COUNTDOWN_SETTINGS, ROUTE_RECORD_SETTINGS, type RouteParams } from '@/services/routes';
@@ -78,7 +78,7 @@ test('without a signal a change holds, for a run in progress and after a restart
   await press(toggle('Auto Pause'));
   await press(toggle('Run Splits'));
   await press(toggle('Run Splits'));
-  await saveUnits(client, { uom: 'MILES' });
+  await saveUnits(client, { unitOfMeasurementV2: 'MILES' });
   const chosen = { autoPause: true, rodAudioSplits: true, unitOfMeasurementV2: 'MILES' };
   expect([isOn(toggle('Auto Pause')), isOn(toggle('Run Splits')), known()]).toMatchObject([true, true, chosen]);
   unmount();

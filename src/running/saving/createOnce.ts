@@ -1,4 +1,4 @@
-import { isUnanswered } from '@/api/client/unsentSettings';
+import { isUnanswered } from '@/api/client/isUnanswered';
 
 interface Stored {
   id: string;

@@ -6,7 +6,6 @@ import type {
   GetPerformanceSummariesQuery,
   GetWorkoutsSummariesQuery,
 } from '@/api';
-import type { UnsentSettings } from '@/api/client/unsentSettings';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { StoredDraft } from '@/community/editor/storedDrafts';
 import type { Checkpoint } from '@/record/outdoor/engine/snapshot';
@@ -27,6 +26,7 @@ import type { UnsentNote } from '@/running/workout/unsentNotes';
 import type { SessionRecord } from '@/strength/session/openSession';
 
 import type { SocialProvider } from '../authRef';
+import type { Waiting } from '../outbox';
 
 /** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
 export interface TextForms {
@@ -149,7 +149,6 @@ export interface ObjectForms {
   /** Of a questionnaire that is open, by question. */
   OPEN_ANSWERS: { day: string; answers: [question: string, answer: Answer][] };
   ACTIVITY_SYNC_PREFERENCES: ActivitySyncPreferences;
-  UNSENT_SETTINGS: UnsentSettings;
   FEEDBACK_VOICE: { voiceId: string; voiceName: string };
   RECORD_ACTIVITY: StoredPhoneWorkout;
   RECORD_CHECKPOINT: Checkpoint;
@@ -186,6 +185,8 @@ export interface ObjectForms {
   STRENGTH_SESSION_TIME: SessionRecord;
   /** Posts and comments that are being written, each under its writer's id and its place. */
   UNSENT_CONTENT: Record<string, StoredDraft>;
+  /** Each knows its owner, so a sign-out leaves them. */
+  OUTBOX: Waiting[];
   /** Each knows its writer, so a sign-out leaves them. */
   UNSENT_NOTES: UnsentNote[];
   /** The same for what was saved after a session had ended. */

@@ -22,7 +22,6 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   OPEN_ANSWERS: having({ day: isText, answers: (value) => Array.isArray(value) && value.every(Array.isArray) }),
   ACTIVITY_SYNC_PREFERENCES: (value) =>
     isRecord(value) && Object.values(value).every((chosen) => chosen === null || isRecord(chosen)),
-  UNSENT_SETTINGS: isRecord,
   FEEDBACK_VOICE: having({ voiceId: isText, voiceName: isText }),
   RECORD_ACTIVITY: hasId,
   RECORD_CHECKPOINT: having({
@@ -50,6 +49,7 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   MANUAL_ACTIVITY_TRY: having({ input: isRecord, before: Array.isArray }),
   ROUTE_RECORD_IDS: (value) => Array.isArray(value) && value.every(isText),
   UNSENT_CONTENT: isRecord,
+  OUTBOX: Array.isArray,
   UNSENT_NOTES: Array.isArray,
   KEPT_CHANGES: Array.isArray,
   STRENGTH_SESSION_TIME: having({

@@ -5,7 +5,7 @@ import { answerTo } from '@/api/testing/answers';
 import { attribution } from '@/platform/attribution';
 import { simulatedDevice } from '@/platform/simulator';
 import type { OnboardingParams, OnboardingParamsV1, SharePlanParams } from '@/running/questions/answers';
-import { saveUnits } from '@/running/questions/saveUnits';
+import { saveUnits } from '@/running/questions/saveSettings';
 import { asDay } from '@/services/calendarDay';
 import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_POST, ROUTE_PLAN_READY_ONBOARDING, ROUTE_YOUR_PLAN_IS_READY_V2 } from '@/services/routes';
@@ -180,7 +180,7 @@ test('while an order is on its way no answer can be changed, and it takes nobody
 test('a plan of the catalogue is built in the unit that was chosen without a signal', async () => {
   const { client, world: made } = await showCatalogue({ ...schedule, planId: 'TWELVE_WEEK_HALF', longRun: 'SUNDAY' });
   act(() => simulatedDevice.network.set({ state: 'offline' }));
-  await saveUnits(client, { uom: 'MILES' });
+  await saveUnits(client, { unitOfMeasurementV2: 'MILES' });
   await press('Get started');
   await act(async () => simulatedDevice.network.set({ state: 'online' }));
   await settle();

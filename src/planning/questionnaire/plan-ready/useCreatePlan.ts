@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { type CreateSubOrderInputV2, useAppClient, useCreateSubOrderMutation } from '@/api';
+import { sendUnits } from '@/running/questions/saveSettings';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { guarded } from '@/services/guarded';
@@ -43,6 +44,7 @@ export function useCreatePlan() {
     isPressed.current = true;
     setState('sending');
     try {
+      await sendUnits(client);
       await createSubOrder({ variables: { input } });
     } catch (error) {
       logger.error('Could not order the plan', error);

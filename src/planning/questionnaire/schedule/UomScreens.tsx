@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useAppClient } from '@/api';
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { saveUnits } from '@/running/questions/saveUnits';
+import { saveUnits } from '@/running/questions/saveSettings';
 import { createUOMOptions, whatUomScreenTestIDs } from '@/running/questions/uomOptions';
 import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
@@ -73,7 +73,7 @@ function UomQuestion({ savedUom, asksForBaseUom, onSaved, testID }: UomQuestionP
 
   const save = async () => {
     setProgress({ loading: true });
-    const error = await saveUnits(client, { uom }).then(
+    const error = await saveUnits(client, { unitOfMeasurementV2: uom }).then(
       () => undefined,
       (failure: unknown) => {
         logger.info('The unit was not saved', failure);

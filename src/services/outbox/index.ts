@@ -46,7 +46,10 @@ export interface Kind<Payload extends object = object, Answer = unknown> {
    * Whether it is given up after this failure: the server has named a reason for which it will never take it, or its
    * runner `isThere`, still has it on the screen and reads of the failure.
    */
-  isRefused(error: unknown, waiting: Waiting<Payload> & { isThere: boolean }): boolean | Promise<boolean>;
+  isRefused(
+    error: unknown,
+    waiting: Waiting<Payload> & { isThere: boolean; client: AppClient },
+  ): boolean | Promise<boolean>;
   /** To a runner who isn't at it any more: their words. */
   tellRefused?(client: AppClient, payload: Payload): void;
 }
@@ -153,7 +156,7 @@ export async function add<Payload extends object, Answer>(
     return await withinTime(PATIENCE_MS, send(client, kind, entry));
   } catch (error) {
     logger.info('A change is still to be sent', error);
-    if (!sessionEnd.leave && (await kind.isRefused(error, { ...entry, isThere }))) {
+    if (!sessionEnd.leave && (await kind.isRefused(error, { ...entry, isThere, client }))) {
       remove(entry);
       cache.complete(former);
       throw error;
@@ -187,7 +190,7 @@ export function start(client: AppClient, kinds: Kinds): () => void {
       await send(client, kind, entry);
     } catch (error) {
       logger.info('A change is still to be sent', error);
-      if (!(await kind.isRefused(error, { ...entry, isThere: false }))) return;
+      if (!(await kind.isRefused(error, { ...entry, isThere: false, client }))) return;
       remove(entry);
       kind.tellRefused?.(client, entry.payload);
     }

@@ -10,6 +10,7 @@ const KINDS: Kinds = {
   units: async () => (await settings()).units,
   workoutSettings: async () => (await settings()).workoutSettings,
   recordSettings: async () => (await settings()).recordSettings,
+  activityEdit: async () => (await import('@/running/activity/saveEdit')).activityEdit,
 };
 
 /** Sends what was made or changed without a signal. Not a hook, so that the navigator isn't drawn anew. */

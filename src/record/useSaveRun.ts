@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
-import { useAppClient } from '@/api';
+import { activityEdit } from '@/running/activity/saveEdit';
 import { tellIfGone } from '@/running/recording/finishedWorkout';
 import type { RecordedActivity } from '@/running/recording/model';
 import { afterUpload } from '@/running/recording/upload';
-import { untilArrived, useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
-import { keepCorrections, sendKeptChanges } from '@/running/workout/keptChanges';
+import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
+import { attempt } from '@/services/guarded';
+import { flush, keep } from '@/services/outbox';
 import { isActivityInProgress } from '@/services/recordingStatus';
 
 import { leaveFinishedRun } from './leaveRecorder';
@@ -23,25 +24,24 @@ interface SaveOptions {
   onSaved?(): void;
 }
 
+/** An earlier Save may have got through without an answer, and the server keeps a run as it came first. */
+const keepCorrections = ({ id, name, description, privateNote }: RecordedActivity) =>
+  attempt('Keeping corrections', () => keep(activityEdit, id, { id, name, description, privateNote }));
+
 /** Ticks the workout off, exports and uploads the run, and leaves the recorder. */
 export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0], { save, updateActivity }: Recorder) {
-  const client = useAppClient();
   const { completeWorkout, catchUp } = useCompleteWorkout();
   const [isSaving, setIsSaving] = useState(false);
 
   async function saveRun(run: RecordedActivity, { userId, syncStrava, exportToAppleHealth, onSaved }: SaveOptions) {
-    const sendCorrections = () =>
-      untilArrived(client, run.id)
-        .catch(() => {})
-        .then(() => sendKeptChanges(client));
     setIsSaving(true);
-    const isCorrected = keepCorrections(run);
+    if (run.syncStrava !== undefined) keepCorrections(run);
     const workoutId = await completeWorkout(run);
     if (workoutId !== undefined) updateActivity({ workoutId });
     await exportToAppleHealth();
     await save(syncStrava, userId);
     void afterUpload(run.id, () => catchUp(run, workoutId));
-    if (isCorrected) void afterUpload(run.id, sendCorrections);
+    void flush();
     onSaved?.();
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) return setIsSaving(false);

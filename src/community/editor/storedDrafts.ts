@@ -1,7 +1,6 @@
 import type { CreateCommunityCommentInput, CreateCommunityPostInput } from '@/api';
 import type { Attempt } from '@/running/saving/createOnce';
-import { attempt as tryTo } from '@/services/guarded';
-import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage, USER_ID } from '@/services/store';
+import { readDraft as read, storeDraft as store } from '@/services/drafts';
 
 /** What is half written, with the try to send it whose answer is missing. */
 export interface StoredDraft<Input = CreateCommunityCommentInput | CreateCommunityPostInput> extends Attempt<Input> {
@@ -11,29 +10,11 @@ export interface StoredDraft<Input = CreateCommunityCommentInput | CreateCommuni
   spaceId?: string;
 }
 
-const all = () => getObjectFromMkkvStorage('UNSENT_CONTENT') ?? {};
-
-/** A draft outlives the sign-out, for its writer alone: a session may end in the middle of a sentence. */
-function keyOf(place: string) {
-  const writer = getStringFromMkkvStorage(USER_ID);
-  return writer && `${writer} ${place}`;
-}
-
 /** By the id of what a comment answers; `NEW_POST` has one too. */
-export function readDraft<Input>(place: string) {
-  const key = keyOf(place);
-  return key ? (all()[key] as StoredDraft<Input> | undefined) : undefined;
-}
+export const readDraft = <Input>(place: string) => read<StoredDraft<Input>>(place);
 
-/** The system may end the app at any moment. An editor that closes because its writer has left changes nothing. */
-export function storeDraft(place: string, draft?: StoredDraft): void {
-  const key = keyOf(place);
-  if (!key) return;
-  const { [key]: _, ...others } = all();
-  const isEmpty = !draft?.textContent && !draft?.title && !draft?.open;
-  const drafts = isEmpty ? others : { ...others, [key]: draft };
-  tryTo('Keeping what is half written', () => setObjectToMkkvStorage('UNSENT_CONTENT', drafts));
-}
+export const storeDraft = (place: string, draft?: StoredDraft): void =>
+  store(place, draft?.textContent || draft?.title || draft?.open ? draft : undefined);
 
 export const NEW_POST = 'NEW_POST';
 

@@ -58,7 +58,7 @@ export async function hasArrived(client: AppClient, id: string): Promise<boolean
   return !!(await client.query(query)).data?.getActivity;
 }
 
-export async function untilArrived(client: AppClient, id: string): Promise<void> {
+async function untilArrived(client: AppClient, id: string): Promise<void> {
   for (let asked = 0; asked < MOST_QUESTIONS && !(await hasArrived(client, id)); asked++) await delay(ASK_EVERY_MS);
 }
 

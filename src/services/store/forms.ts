@@ -21,6 +21,7 @@ import type {
 } from '@/running/recording/model';
 import type { Attempt } from '@/running/saving/createOnce';
 import type { KeptSession } from '@/running/saving/keptSession';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { KeptChange } from '@/running/workout/keptChanges';
 import type { UnsentNote } from '@/running/workout/unsentNotes';
 import type { SessionRecord } from '@/strength/session/openSession';
@@ -183,8 +184,8 @@ export interface ObjectForms {
   ROUTE_RECORD_IDS: string[];
   /** Of a strength session or a class in progress. */
   STRENGTH_SESSION_TIME: SessionRecord;
-  /** Posts and comments that are being written, each under its writer's id and its place. */
-  UNSENT_CONTENT: Record<string, StoredDraft>;
+  /** What is half written, each under its writer's id and its place. */
+  UNSENT_CONTENT: Record<string, StoredDraft | Partial<ActivityTexts> | undefined>;
   /** Each knows its owner, so a sign-out leaves them. */
   OUTBOX: Waiting[];
   /** Each knows its writer, so a sign-out leaves them. */

@@ -30,6 +30,7 @@ export const common = {
   networkError: 'Check your internet connection and try again',
   apiRefreshBtn: 'Refresh',
   connectionRefreshBtn: 'Try again',
+  keptOnPhone: 'Kept on this phone and sent later',
   copiedToClipboard: 'Copied to clipboard',
   halfMarathon: 'Half-Marathon',
   fullMarathon: 'Marathon',

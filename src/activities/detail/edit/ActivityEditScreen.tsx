@@ -1,17 +1,13 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAppClient, useUpdateActivityMutation } from '@/api';
 import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
-import { explainFailure } from '@/running/activity/explainFailure';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
-import { keepForSignIn, useEditDraft } from '@/running/workout/keptChanges';
+import { storeDraft } from '@/services/drafts';
 import { useTimeout } from '@/services/hooks/useTimeout';
-import { logger } from '@/services/logger';
 import { findRecord, type ROUTE_ACTIVITY_EDIT, type RouteParams } from '@/services/routes';
 import { shallowEqual } from '@/services/shallowEqual';
 import { useUnsavedWork } from '@/services/unsavedWork';
@@ -31,6 +27,7 @@ import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
+import { useEditDraft, useSaveEdit } from './useSaveEdit';
 
 export function ActivityEditScreen({
   navigation,
@@ -39,8 +36,7 @@ export function ActivityEditScreen({
   const [saved] = useState(() => findRecord(params.textsKey));
   // An empty form would erase the texts that it doesn't know.
   if (!saved) return <AppErrorScreen />;
-  const close = () => navigation.goBack();
-  return <EditForm id={params.activityId} saved={saved} onSaved={close} isOpen={() => navigation.isFocused()} />;
+  return <EditForm id={params.activityId} saved={saved} onSaved={() => navigation.goBack()} />;
 }
 
 /** The keyboard has to be up before the form can scroll clear of it. */
@@ -50,22 +46,19 @@ interface EditFormProps {
   id: string;
   saved: ActivityTexts;
   onSaved: () => void;
-  isOpen: () => boolean;
 }
 
-function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
+function EditForm({ id, saved, onSaved }: EditFormProps) {
   const insets = useSafeAreaInsets();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const form = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollTimerRef = useTimeout();
   const [isAtTop, setIsAtTop] = useState(true);
-  const [draft, keepDraft] = useEditDraft(id);
+  const draft = useEditDraft(id);
   const [typed, setTyped] = useState({ ...saved, ...draft });
   const isUntouched = shallowEqual(typed, saved);
   const { question, leave } = useLeaveQuestion(!isUntouched);
-  const client = useAppClient();
-  const [update, { loading }] = useUpdateActivityMutation();
-  const [problem, setProblem] = useState<string>();
+  const { save, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity');
   const { nameTitle, descriptionTitle, notesTitle } = strings.activityEdit;
 
   const field = (name: keyof ActivityTexts) => ({
@@ -79,39 +72,22 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
     scrollTimerRef.current = clock.setTimeout(() => form.current?.scrollToEnd(), KEYBOARD_RISE_MS);
   };
 
-  const changed = (name: keyof ActivityTexts) => {
+  const changes: Partial<ActivityTexts> = {};
+  for (const name of ['name', 'description', 'privateNote'] as const) {
     const text = tidyFinished(typed[name]);
     // An untouched text stays as it came: the stand-in for a missing name is untidy itself.
-    return typed[name] === saved[name] || text === saved[name] ? undefined : text;
-  };
+    if (typed[name] === saved[name] || text === saved[name]) continue;
+    // An activity is never without a name.
+    if (text || name !== 'name') changes[name] = text;
+  }
+  const isChanged = Object.keys(changes).length > 0;
+  useUnsavedWork(!isUntouched, () => isChanged && storeDraft(id, changes));
 
-  const changes = {
-    // An activity is never without one.
-    name: changed('name') || undefined,
-    description: changed('description'),
-    privateNote: changed('privateNote'),
-  };
-  const edit = { id, ...changes };
-  const isChanged = Object.values(changes).some((text) => text !== undefined);
-  useUnsavedWork(!isUntouched, () => isChanged && keepDraft(changes));
-
-  const submit = () => {
+  const submit = async () => {
     Keyboard.dismiss();
-    setProblem(undefined);
     if (!isChanged) return;
-    update({ variables: { input: edit } }).then(
-      () => leave(onSaved),
-      async (failure: unknown) => {
-        if (!keepForSignIn({ edit })) await reportFailure(failure);
-      },
-    );
-  };
-
-  const reportFailure = async (failure: unknown) => {
-    logger.error('Error Updating Activity', failure);
-    setProblem(await explainFailure(client, id, failure, strings.common.error));
-    // Of a request that got no answer, the note's field tells enough, while it is there.
-    if (CombinedGraphQLErrors.is(failure) || !isOpen()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
+    if (await save(changes)) leave(onSaved);
+    else notify(strings.activityEdit.error, NOTIFICATION_SOUND);
   };
 
   return (
@@ -142,7 +118,7 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
           row1={
             <AppButton
               disabled={!typed.name || isUntouched}
-              loading={loading}
+              loading={isSaving}
               onPress={submit}
               trackingEvent={{ name: 'Update Activity Pressed', properties: { name: typed.name } }}
               testID={testIDs.updateButton}

@@ -2,10 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { useAppClient, useGetEditActivityQuery, useUpdateActivityMutation } from '@/api';
-import { explainFailure } from '@/running/activity/explainFailure';
-import { keepForSignIn, useEditDraft } from '@/running/workout/keptChanges';
-import { logger } from '@/services/logger';
+import { useGetEditActivityQuery } from '@/api';
+import { storeDraft } from '@/services/drafts';
 import type { ROUTE_ACTIVITY_NOTE_MODAL, RouteParams } from '@/services/routes';
 import { useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
@@ -21,6 +19,7 @@ import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
+import { useEditDraft, useSaveEdit } from './useSaveEdit';
 
 export function ActivityNoteModal({
   navigation,
@@ -30,43 +29,22 @@ export function ActivityNoteModal({
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [roomHeight, onLayoutRoom] = useMeasuredHeight();
   const { data, loading: isReading } = useGetEditActivityQuery({ variables: { id } });
-  const client = useAppClient();
-  const [update, { loading: isSaving }] = useUpdateActivityMutation();
-  const [problem, setProblem] = useState<string>();
-  const [draft, keepDraft] = useEditDraft(id);
+  const { save, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity Note');
+  const draft = useEditDraft(id);
   const [typed, setTyped] = useState(draft.privateNote);
   const current = data?.getActivity?.privateNote ?? '';
   const note = typed ?? current;
   const { question, leave } = useLeaveQuestion(note !== current);
   // While it is being saved, the new note stands in the cache already.
-  useUnsavedWork(note !== current || isSaving, () => keepDraft({ privateNote: note }));
+  useUnsavedWork(note !== current || isSaving, () => storeDraft(id, { privateNote: note }));
 
-  const save = () => {
+  const submit = async () => {
     Keyboard.dismiss();
     const privateNote = tidyFinished(note);
-    setProblem(undefined);
     if (privateNote === current) return;
-    update({
-      variables: { input: { id, privateNote } },
-      // A whole answer would have to guess the name and the shoe; only the note is shown ahead.
-      optimisticResponse: { updateActivity: null },
-      update: (cache, { data: answer }) => {
-        if (answer?.updateActivity) return;
-        cache.modify({
-          id: cache.identify({ __typename: 'Activity', id }),
-          fields: { privateNote: () => privateNote },
-        });
-      },
-    }).then(
-      () => leave(() => navigation.goBack()),
-      async (failure: unknown) => {
-        logger.error('Error Updating Activity Note', failure);
-        if (keepForSignIn({ edit: { id, privateNote } })) return;
-        setProblem(await explainFailure(client, id, failure, strings.common.error));
-        // The field tells it only while it is there.
-        if (!navigation.isFocused()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
-      },
-    );
+    if (await save({ privateNote })) leave(() => navigation.goBack());
+    // The field tells it only while it is there.
+    else if (!navigation.isFocused()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
   };
 
   return (
@@ -90,7 +68,7 @@ export function ActivityNoteModal({
             <AppButton
               disabled={isReading || note === current}
               loading={isSaving}
-              onPress={save}
+              onPress={submit}
               testID={testIDs.saveButton}
             >
               {strings.activityNote.saveBtn}

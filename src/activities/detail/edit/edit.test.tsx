@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import { sendKeptChanges } from '@/running/workout/keptChanges';
+import { GetEditActivityDocument } from '@/api';
+import { simulatedDevice } from '@/platform/simulator';
+import { activityEdit } from '@/running/activity/saveEdit';
 import { navigationRef } from '@/services/navigation';
+import { flush, keep, waiting } from '@/services/outbox';
 import { keepRecord, ROUTE_ACTIVITY_EDIT, ROUTE_ACTIVITY_NOTE_MODAL, ROUTE_SIGN_UP } from '@/services/routes';
-import { getObjectFromMkkvStorage } from '@/services/store';
 import { keepLeftWork } from '@/services/unsavedWork';
-import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
+import { openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { ActivityEditScreen } from './ActivityEditScreen';
 import { ActivityNoteModal } from './ActivityNoteModal';
@@ -17,6 +19,9 @@ const openEditor = (name = 'Loop') =>
   renderScreen(ROUTE_ACTIVITY_EDIT, ActivityEditScreen, {
     params: { activityId: 'a', textsKey: keepRecord({ name, description: 'Windy', privateNote: '' }) },
   });
+
+const getActivity = { __typename: 'Activity', id: 'a', name: 'Loop', description: 'Windy', privateNote: null };
+const openNote = () => renderScreen(ROUTE_ACTIVITY_NOTE_MODAL, ActivityNoteModal, { params: { activityId: 'a' } });
 
 test('texts are tidied, and only those that then differ are sent', async () => {
   await openEditor();
@@ -42,25 +47,53 @@ test('a missing name stays missing', async () => {
   expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: 'Calm' } }]);
 });
 
-test.each([
-  ['a refusal', { errors: [{ message: 'No' }] }, 'Error Updating Activity'],
-  ['a lost request', () => Promise.reject(new TypeError('Failed to fetch')), undefined],
-])('after %s the runner’s words stay', async (_, answer, expectedToast) => {
+test('after a refusal the runner’s words stay', async () => {
   await openEditor();
-  server.on('UpdateActivity', answer);
+  server.on('UpdateActivity', { errors: [{ message: 'No' }] });
   type('activity-name-input', 'Lake');
   await press('Update');
-  expect([toast(), field('activity-name-input').value]).toEqual([expectedToast, 'Lake']);
+  expect([toast(), field('activity-name-input').value]).toEqual(['Error Updating Activity', 'Lake']);
   screen.getByText('Something went wrong, please try again');
+  expect(waiting()).toEqual([]);
+});
+
+test('a note that is saved without a signal shows at once, and reaches the server after a passing error, too', async () => {
+  server.on('GetEditActivity', { data: { getActivity } });
+  const { client } = await openNote();
+  await act(async () => simulatedDevice.network.set({ state: 'offline' }));
+  type('activity-note-input', 'sore knee ');
+  await press('Save');
+  expect([toast(), openRoutes()]).toEqual(['Kept on this phone and sent later', []]);
+  const shown = client.readQuery({ query: GetEditActivityDocument, variables: { id: 'a' } });
+  expect(shown?.getActivity).toEqual({ ...getActivity, privateNote: 'Sore knee' });
+
+  server.on('UpdateActivity', { errors: [{ message: 'Execution timed out' }] });
+  await act(async () => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  server.on('UpdateActivity', () => undefined);
+  await pass(60_000, 10_000);
+  const sent = { input: { id: 'a', privateNote: 'Sore knee' } };
+  expect([server.sent('UpdateActivity'), waiting()]).toEqual([[sent, sent], []]);
+});
+
+test('words for an activity that the server doesn’t know are given up after a day, and told', async () => {
+  await openEditor();
+  server.on('UpdateActivity', { errors: [{ message: 'No activity' }] });
+  server.on('GetEditActivity', { data: { getActivity: null } });
+  keep(activityEdit, 'a', { id: 'a', privateNote: 'Sore knee' });
+  await flush();
+  expect(waiting()).toHaveLength(1);
+  await pass(25 * 3_600_000);
+  expect([toast(), waiting()]).toEqual([expect.stringContaining('“Sore knee”'), []]);
 });
 
 test('words that were left when the session ended wait in the editor, and are sent by “Update” only', async () => {
-  const { client, unmount } = await openEditor();
+  const { unmount } = await openEditor();
   type('activity-name-input', '');
   type('activity-description-input', 'calm ');
   await act(async () => navigationRef.dispatch({ type: 'PUSH', payload: { name: ROUTE_SIGN_UP } }));
   keepLeftWork();
-  await sendKeptChanges(client);
+  await flush();
   expect(server.sent('UpdateActivity')).toEqual([]);
 
   unmount();
@@ -68,7 +101,6 @@ test('words that were left when the session ended wait in the editor, and are se
   expect([field('activity-name-input').value, field('activity-description-input').value]).toEqual(['Loop', 'Calm']);
   await press('Update');
   expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: 'Calm' } }]);
-  expect(getObjectFromMkkvStorage('KEPT_CHANGES')).toEqual([]);
 });
 
 test('who edits an activity that was deleted elsewhere reads so', async () => {
@@ -83,9 +115,8 @@ test('who edits an activity that was deleted elsewhere reads so', async () => {
 
 test('a note waits for the activity, and is sent without the other texts', async () => {
   let answer!: () => void;
-  const getActivity = { __typename: 'Activity', id: 'a', name: 'Loop', description: 'Windy', privateNote: null };
   server.on('GetEditActivity', () => new Promise((resolve) => (answer = () => resolve({ data: { getActivity } }))));
-  await renderScreen(ROUTE_ACTIVITY_NOTE_MODAL, ActivityNoteModal, { params: { activityId: 'a' } });
+  await openNote();
   type('activity-note-input', 'sore knee ');
   await press('Save');
   expect(server.sent('UpdateActivity')).toEqual([]);

@@ -6,6 +6,7 @@ import { isActivityGone } from '@/running/activity/explainFailure';
 import { deleteOnce } from '@/running/saving/deleteOnce';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
+import { drop } from '@/services/outbox';
 import { deleteWorkoutFromMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
@@ -74,6 +75,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     await deleteOnce(client, { send, isGone: () => isActivityGone(client, id), refetchQueries });
     // Its answer may have been lost.
     forget();
+    drop('activityEdit', id);
     // Kept because the answer to its upload was lost, it would be sent again.
     (deleteAllDuplicates ? recordingsOf(activity) : [id]).forEach((each) => each && deleteWorkoutFromMkkvStorage(each));
   }

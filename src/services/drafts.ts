@@ -1,0 +1,25 @@
+import { attempt } from './guarded';
+import {
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  type ObjectForms,
+  setObjectToMkkvStorage,
+  USER_ID,
+} from './store';
+
+type Draft = ObjectForms['UNSENT_CONTENT'][string];
+
+const all = () => getObjectFromMkkvStorage('UNSENT_CONTENT') ?? {};
+
+/** A draft outlives the sign-out, for its writer alone: a session may end in the middle of a sentence. */
+const keyOf = (place: string) => `${getStringFromMkkvStorage(USER_ID)} ${place}`;
+
+/** What is half written at a place, which may be the id of what the words are about. */
+export const readDraft = <Written>(place: string) => all()[keyOf(place)] as Written | undefined;
+
+/** The system may end the app at any moment. An editor that closes because its writer has left changes nothing. */
+export function storeDraft(place: string, draft?: Draft): void {
+  if (!getStringFromMkkvStorage(USER_ID)) return;
+  const drafts = { ...all(), [keyOf(place)]: draft };
+  attempt('Keeping what is half written', () => setObjectToMkkvStorage('UNSENT_CONTENT', drafts));
+}

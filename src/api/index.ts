@@ -6,7 +6,7 @@ export * from './cache/knownRoutines';
 export * from './cache/unlinkedActivities';
 export type { AppClient, RefetchList } from './client/AppClient';
 export { currentWorkoutsOf, PlanChangedError, type WorkoutPlace } from './client/currentWorkouts';
-export { isUnanswered } from './client/isUnanswered';
+export { isUnanswered, RefusedError } from './client/isUnanswered';
 export { planOf } from './client/planOf';
 export * from './client/useAppClient';
 export * from './dateOfBirth';

@@ -8,7 +8,6 @@ import { useOnForeground } from '@/services/hooks/useOnForeground';
 import {
   checkPhoneWorkoutIsBackedUp,
   deleteFromMkkvStorage,
-  FINISHED_SESSIONS,
   getObjectFromMkkvStorage,
   MkkvStorage,
   RECORD_WORKOUTS,
@@ -37,7 +36,7 @@ function findKept(): PendingActivity | null {
   return checkPhoneWorkoutIsBackedUp(kept.activityId) ? { ...kept, status: 'failure' } : null;
 }
 
-/** After a restart the app goes on waiting for the run or session saved last, unless the runner gives that up. */
+/** After a restart the app goes on waiting for the run saved last, unless the runner gives that up. */
 export function useKeptPendingActivity(): void {
   const pending = usePendingActivitySelector((uploads) => uploads.pendingActivity);
   const setPending = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
@@ -58,8 +57,7 @@ export function useKeptPendingActivity(): void {
     if (!failedId) return;
     // Given up by the runner. One that is sent in the end has succeeded by then.
     return MkkvStorage.onChange((key) => {
-      const isBackup = key === RECORD_WORKOUTS || key === FINISHED_SESSIONS;
-      if (!isBackup || checkPhoneWorkoutIsBackedUp(failedId)) return;
+      if (key !== RECORD_WORKOUTS || checkPhoneWorkoutIsBackedUp(failedId)) return;
       setPending((current) => (current?.status === 'failure' ? null : current));
     });
   }, [failedId, setPending]);

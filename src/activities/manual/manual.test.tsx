@@ -6,6 +6,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import type { ManualActivityForm } from '@/running/activity/manualForm';
 import { lapOf } from '@/running/activity/manualLaps';
 import { navigationRef } from '@/services/navigation';
+import { flush, waiting } from '@/services/outbox';
 import * as route from '@/services/routes';
 import { openRouteNames, openRoutes, press, renderHookInApp, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
@@ -162,11 +163,12 @@ describe('saving', () => {
     expect(server.sent('UpdateWorkout')).toEqual([]);
   });
 
-  test('an activity of which only the answer was lost isn’t created again, and gets its last words', async () => {
+  test('an activity that was refused and stored all the same isn’t created again, and gets its last words', async () => {
     const { world } = await showSummary({ distance: 5000 }, { as: 'new' });
     server.on('createManualActivity', async ({ query, variables }) => {
+      server.on('createManualActivity', undefined);
       await ask(world!, 'new', query, variables);
-      throw new TypeError('Connection lost');
+      return { errors: [{ message: 'Execution timed out.' }] };
     });
     await press('Save');
     await waitFor(() => expect(toast()).toMatch(/^Failed to save activity/));
@@ -221,14 +223,19 @@ describe('saving', () => {
     expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
   });
 
-  test('when its day can’t be completed, the runner is told and the flow ends all the same', async () => {
-    server.on('UpdateWorkout', { errors: [{ message: 'Out of order' }] });
-    await showSummary({ distance: 5000, workoutId: 'day' });
-    await press('Save');
-    expect(toast()).toBe('Something went wrong, please try again');
-    expect(openRoutes().at(-1)).toMatchObject({
-      name: route.ROUTE_WORKOUT_STACK,
-      params: { screen: route.ROUTE_TRAIN_DAY_DETAIL, params: { dayId: 'day', newActivityId: expect.any(String) } },
-    });
-  });
+  test.each(['createManualActivity', 'UpdateWorkout'])(
+    'without an answer to %s the flow ends all the same, and the rest is sent later',
+    async (operation) => {
+      server.on(operation, () => Promise.reject(new TypeError('Connection lost')));
+      await showSummary({ distance: 5000, workoutId: 'day' });
+      await press('Save');
+      expect(toast()).toBe('Upload failed');
+      const params = { screen: route.ROUTE_TRAIN_DAY_DETAIL, params: { dayId: 'day' } };
+      expect(openRoutes().at(-1)).toMatchObject({ name: route.ROUTE_WORKOUT_STACK, params });
+
+      server.on(operation, undefined);
+      await act(flush);
+      expect([server.sent('UpdateWorkout').at(-1), waiting()]).toEqual([{ input: { id: 'day', completed: true } }, []]);
+    },
+  );
 });

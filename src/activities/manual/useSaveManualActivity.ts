@@ -7,21 +7,13 @@ import {
   mapActivityTypeToAppleHealthType,
   uploadManualActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
-import {
-  completeFinished,
-  followPlan,
-  isWorkoutGone,
-  moveActivity,
-  tellIfGone,
-} from '@/running/recording/finishedWorkout';
+import { tellIfGone } from '@/running/recording/finishedWorkout';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
-import { createEntry } from '@/running/saving/createEntry';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { isDummyShoe } from '@/running/shoes/shoe';
 import { dayTypeOf } from '@/running/workout/day';
-import { isInstantWorkoutId } from '@/running/workout/instant';
-import { keepForSignIn } from '@/running/workout/keptChanges';
+import { type SavedActivity, saveEntry } from '@/running/workout/finishedActivity';
 import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
@@ -60,56 +52,33 @@ async function exportActivity(form: ManualActivityForm) {
   await uploadManualActivityToAppleHealth({ startTime, duration, distance: form.distance, workoutType });
 }
 
-function tellOfFailure(what: string, error: unknown, text1: string) {
-  logger.error(what, error);
-  Toast.show({ type: 'error', text1 });
-}
-
 /** Creates the activity, and then leaves the flow whatever else fails: another press would create it twice. */
 export function useSaveManualActivity(navigation: ScreenNavigation, form: ManualActivityForm, sync: SyncChoices) {
   const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
-  const [saved, setSaved] = useState<{ id: string; workoutId: string | undefined }>();
+  const [saved, setSaved] = useState<Partial<SavedActivity>>();
   const client = useAppClient();
 
   // Back a step and on again, the runner would find Save ready while the first is on its way.
   usePreventRemove(state === 'saving' && !saved, () => {});
-  useOnceInFront(!!saved, () => leaveFlow(navigation, saved?.workoutId, saved?.id));
+  useOnceInFront(!!saved, () => leaveFlow(navigation, saved?.workoutId, saved?.activityId));
 
-  /** Answers the workout that the activity belongs to now; an empty one if there is none. */
-  async function complete(activityId: string, formerId: string): Promise<string> {
-    // The server ticks off a one-off workout by itself.
-    const isOneOff = isInstantWorkoutId(formerId);
-    const __typename = dayTypeOf(form.activityType);
-    const { workoutId, refusal } = isOneOff
-      ? { workoutId: (await isWorkoutGone(client, formerId).catch(() => false)) ? '' : formerId }
-      : await completeFinished(client, { id: formerId, __typename });
-    await moveActivity(client, activityId, formerId, workoutId);
-    void client.refetch(['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries']).catch(() => {});
-    if (workoutId && !isOneOff) void followPlan(client, activityId, { id: workoutId, __typename });
-    if (refusal) throw new Error('The workout is locked');
-    return workoutId;
-  }
-
-  async function finish(activityId: string) {
-    const formerId = form.workoutId;
+  /** Without an answer it is sent later. */
+  async function finish(answer: SavedActivity | undefined) {
     await sync.exportToAppleHealth(() => exportActivity(form));
     sync.remember();
-    const workoutId =
-      formerId &&
-      (await complete(activityId, formerId).catch((error: unknown) => {
-        tellOfFailure('Error completing workout', error, strings.common.error);
-        return formerId;
-      }));
-    tellIfGone(formerId, workoutId);
-    setSaved({ id: activityId, workoutId });
+    if (!answer) Toast.show({ type: 'success', text1: strings.recordActivity.uploadFailed });
+    if (answer?.refusal) Toast.show({ type: 'error', text1: answer.refusal });
+    tellIfGone(form.workoutId, answer?.workoutId);
+    setSaved(answer ?? { workoutId: form.workoutId });
   }
 
   function save(texts: ActivityTexts) {
-    const input = toInput(form, texts, sync.syncStrava);
+    const { workoutId, activityType, attempt } = form;
+    const workout = workoutId ? { id: workoutId, __typename: dayTypeOf(activityType) } : undefined;
     setState('saving');
-    createEntry(client, form.attempt, input).then(finish, (error: unknown) => {
-      if (keepForSignIn({ entry: input, attempt: form.attempt })) return;
-      tellOfFailure('Error creating manual activity', error, strings.createManualActivity.summaryScreen.error);
+    saveEntry(client, attempt, toInput(form, texts, sync.syncStrava), workout).then(finish, (error: unknown) => {
+      logger.error('Error creating manual activity', error);
+      Toast.show({ type: 'error', text1: strings.createManualActivity.summaryScreen.error });
       setState('failed');
     });
   }

@@ -53,7 +53,6 @@ describe('a pass', () => {
         completeWorkout,
         getAuthToken: async () => 'token',
         getUserId: async () => userId,
-        sendSession: jest.fn(),
       },
       options,
     );

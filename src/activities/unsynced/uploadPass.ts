@@ -2,10 +2,8 @@ import { createListeners } from '@/platform/listeners';
 import { withReconnect } from '@/platform/reconnect';
 import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
-import type { KeptSession } from '@/running/saving/keptSession';
 import { isListed, outline, readUnsyncedWorkouts } from '@/running/saving/unsyncedWorkouts';
 import { logger } from '@/services/logger';
-import { isInSession } from '@/services/navigation';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import { onSignOut } from '@/services/signOut';
 import {
@@ -20,8 +18,6 @@ import {
 export interface PassServices extends UploadServices {
   /** A run that was saved without a signal couldn't tick its workout off. Never fails. */
   completeWorkout(run: RecordedActivity): Promise<unknown>;
-  /** Answers the id of its activity. */
-  sendSession(session: KeptSession): Promise<string>;
   getUserId(): Promise<string | null | undefined>;
 }
 
@@ -81,9 +77,7 @@ async function pass(services: PassServices, { retriesTooLarge }: PassOptions, ha
   const isDue = ({ id }: { id: string }) => retriesTooLarge || !isWorkoutTooLarge(id);
   if (!readUnsyncedWorkouts().some(isDue)) return;
 
-  // The same holds for a session that is still open.
-  const isOpen = (entry: BackedUpWorkout) => 'input' in entry && isInSession();
-  const entries = getWorkoutsFromMkkvStorage().filter((entry) => isDue(entry) && !isOpen(entry));
+  const entries = getWorkoutsFromMkkvStorage().filter(isDue);
   if (!entries.length) return;
   const delivered: string[] = [];
   services.track('ROD: Unsynced activities found', { count: entries.length });
@@ -102,7 +96,7 @@ async function pass(services: PassServices, { retriesTooLarge }: PassOptions, ha
 async function uploadAll(
   entries: BackedUpWorkout[],
   delivered: string[],
-  { getUserId, getAuthToken, track, completeWorkout, sendSession }: PassServices,
+  { getUserId, getAuthToken, track, completeWorkout }: PassServices,
   hasLeft: () => boolean,
 ) {
   const userId = await getUserId();
@@ -113,10 +107,7 @@ async function uploadAll(
     // Meanwhile the runner may have deleted it, or left the phone to somebody else.
     if (!readUnsyncedWorkouts().some(({ id }) => id === entry.id)) continue;
     try {
-      let activityId = entry.id;
-      if ('input' in entry) {
-        activityId = await sendSession(entry);
-      } else if ('summary' in entry) {
+      if ('summary' in entry) {
         await uploadWorkout({ activity: entry, userId, getAuthToken, track, isRetry: true });
         // It stays on the phone, to be ticked off when its runner is back.
         if (hasLeft()) return;
@@ -126,7 +117,7 @@ async function uploadAll(
       }
       // At once: the app may be ended before the pass is.
       deleteWorkoutFromMkkvStorage(entry.id);
-      delivered.push(activityId);
+      delivered.push(entry.id);
     } catch (error) {
       failed.push(entry);
       logger.error('ROD: Failed to upload unsynced activity', {
@@ -142,7 +133,7 @@ async function uploadAll(
   track('ROD: Fail to upload unsynced activities backed up again', {
     count,
     activityIds: JSON.stringify(failed.map(({ id }) => id)),
-    activityNames: JSON.stringify(failed.map((entry) => ('input' in entry ? entry.input.name : entry.name))),
+    activityNames: JSON.stringify(failed.map(({ name }) => name)),
   });
   throw new Error(`Failed to upload (${count}) unsynced activities - backed up again.`);
 }

@@ -4,11 +4,10 @@ import { GetRecordActivityUserInfoDocument, useAppClient } from '@/api';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { RecordedActivity } from '@/running/recording/model';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
-import { type KeptSession, sendSession } from '@/running/saving/keptSession';
-import { useUnsyncedWorkoutList } from '@/running/saving/unsyncedWorkouts';
+import { deleteUnsyncedWorkout, useUnsyncedWorkoutList } from '@/running/saving/unsyncedWorkouts';
 import { useAnalytics } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
-import { deleteWorkoutFromMkkvStorage } from '@/services/store';
+import { flush, waiting } from '@/services/outbox';
 
 import { onPassState, type PassOptions, readPassState, runUploadPass } from './uploadPass';
 
@@ -25,19 +24,15 @@ export function useUnsyncedWorkouts() {
   const getUserId = async () =>
     (await client.query({ query: GetRecordActivityUserInfoDocument })).data?.userProfile?.id;
 
-  /** Its workout and the history wait for the run saved last, as if it had got through at once. */
-  const announce = (id: string, activityId = id) =>
-    setPendingActivity((last) => (last?.activityId === id ? { ...last, activityId, status: 'success' } : last));
-
   function arrive(run: RecordedActivity) {
-    announce(run.id);
+    // Its workout and the history wait for the run saved last, as if it had got through at once.
+    setPendingActivity((last) => (last?.activityId === run.id ? { ...last, status: 'success' } : last));
     return catchUp(run);
   }
 
-  async function arriveAsActivity(session: KeptSession) {
-    const { activityId } = await sendSession(client, session);
-    announce(session.id, activityId);
-    return activityId;
+  async function sendOthers() {
+    await flush();
+    if (waiting('session', 'entry').length) throw new Error('Some activities wait still');
   }
 
   return {
@@ -45,10 +40,7 @@ export function useUnsyncedWorkouts() {
     isSyncing,
     delivered,
     uploadUnsyncedWorkouts: (options?: PassOptions) =>
-      runUploadPass(
-        { getUserId, getAuthToken, track, completeWorkout: arrive, sendSession: arriveAsActivity },
-        options,
-      ),
-    deleteUnsyncedWorkout: deleteWorkoutFromMkkvStorage,
+      Promise.all([runUploadPass({ getUserId, getAuthToken, track, completeWorkout: arrive }, options), sendOthers()]),
+    deleteUnsyncedWorkout,
   };
 }

@@ -6,9 +6,9 @@ import { guarded } from '@/services/guarded';
 import { isTraining } from '@/services/isTraining';
 import { isVersionAbove } from '@/services/isVersionAbove';
 import { logger } from '@/services/logger';
-import { isInSession, navigationRef } from '@/services/navigation';
+import { isInSession } from '@/services/navigation';
 import { onDemand } from '@/services/onDemand';
-import { isActivityInProgress, isSessionStored } from '@/services/recordingStatus';
+import { isActivityInProgress } from '@/services/recordingStatus';
 import {
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
@@ -45,9 +45,6 @@ const setUpUserContext: typeof UserContext.setUpUserContext = async (...context)
 const userNameOf = (email: string) => email.trim().toLowerCase();
 
 export type Session = ReturnType<typeof createSession>;
-
-/** Right after the start, the screens of a session that was cut short aren't back yet. */
-const isAtTraining = () => isTraining() || (isSessionStored() && !navigationRef.isReady());
 
 /** A runner's things are on the phone: nobody else may come in before they are cleared up. */
 const isOccupied = () => !!getStringFromMkkvStorage(USER_ID);
@@ -88,7 +85,7 @@ export function createSession(services: SessionServices) {
   /** Whatever the runner is at goes on with the old token; the next request after it comes back here. */
   function leaveWhenRefused() {
     logger.warn('The identity service ended the session');
-    if (isAtTraining() || isWorkUnsaved()) sessionEnd.leave = askToSignIn;
+    if (isTraining() || isWorkUnsaved()) sessionEnd.leave = askToSignIn;
     else askToSignIn();
   }
 

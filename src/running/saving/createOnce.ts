@@ -13,7 +13,7 @@ export interface Attempt<Input> {
   open?: { input: Input; before: readonly string[] };
 }
 
-interface Way<Input, Created extends Stored> {
+export interface Way<Input, Created extends Stored> {
   /** All on the server that `input` may have created. What is there before the first try is somebody else's. */
   list: (input: Input) => Promise<readonly Stored[]>;
   /** Nothing of somebody else's looks like it. Then the first try needs no list. */

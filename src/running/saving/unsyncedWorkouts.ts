@@ -4,12 +4,14 @@ import { useSyncExternalStore } from 'react';
 import type { AppCache } from '@/api/cache';
 import type { RecordType } from '@/api/enums';
 import { createListeners } from '@/platform/listeners';
+import type { FinishedActivity } from '@/running/workout/finishedActivity';
 import { logger } from '@/services/logger';
+import { drop, type Waiting, waiting } from '@/services/outbox';
 import {
   APPLE_HEALTH_WORKOUTS,
   type BackedUpWorkout,
   BACKUP_OWNERS,
-  FINISHED_SESSIONS,
+  deleteWorkoutFromMkkvStorage,
   getWorkoutsFromMkkvStorage,
   MkkvStorage,
   RECORD_WORKOUTS,
@@ -30,18 +32,20 @@ export interface UnsyncedWorkout {
   activityId?: string;
 }
 
-const SESSION_DAYS = ['DayStrength', 'DayMobility', 'DayPilates'];
+const DAYS = ['Day', 'DayStrength', 'DayMobility', 'DayPilates'];
 
-const LISTS: string[] = [RECORD_WORKOUTS, FINISHED_SESSIONS, APPLE_HEALTH_WORKOUTS];
+const LISTS: string[] = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS, 'OUTBOX'];
 /** They decide whose backups count. */
 const OWNERSHIP: string[] = [BACKUP_OWNERS, USER_ID];
 
+function outlineActivity({ kind, about: id, payload }: Waiting): UnsyncedWorkout {
+  const { input, workout, activityId } = payload as FinishedActivity;
+  const start = 'createdOn' in input ? input.createdOn : input.startTime;
+  const recordType = kind === 'entry' ? 'MANUAL' : 'PHONE';
+  return { id, name: input.name ?? undefined, recordType, start, workoutId: workout?.id, activityId };
+}
+
 export function outline(entry: BackedUpWorkout): UnsyncedWorkout {
-  if ('input' in entry) {
-    const { id, input, activityId } = entry;
-    const { name, createdOn: start, workoutId } = input;
-    return { id, name: name ?? undefined, recordType: 'PHONE', start, workoutId: workoutId ?? undefined, activityId };
-  }
   const { id, name, recordType } = entry;
   if (!('summary' in entry)) return { id, name, recordType, start: entry.startTimestamp };
   return { id, name, recordType, start: entry.summary?.startTimestamp, workoutId: entry.workoutId };
@@ -59,8 +63,16 @@ MkkvStorage.onChange((key) => {
 });
 
 /** The signed-in runner's, phone recordings first. */
-export const readUnsyncedWorkouts = (): readonly UnsyncedWorkout[] =>
-  (outlines ??= getWorkoutsFromMkkvStorage().map(outline));
+export function readUnsyncedWorkouts(): readonly UnsyncedWorkout[] {
+  const activities = () => waiting('session', 'entry').filter(({ isLate }) => isLate);
+  return (outlines ??= [...getWorkoutsFromMkkvStorage().map(outline), ...activities().map(outlineActivity)]);
+}
+
+export function deleteUnsyncedWorkout(id: string): void {
+  deleteWorkoutFromMkkvStorage(id);
+  drop('session', id);
+  drop('entry', id);
+}
 
 let server: Pick<AppCache, 'lookUpStored'> | undefined;
 
@@ -75,7 +87,7 @@ type Listable = Pick<UnsyncedWorkout, 'id' | 'activityId' | 'start' | 'workoutId
 
 /** The server gives a session's activity an id of its own. Nothing else began in the same millisecond. */
 function isOnItsWorkout({ start, workoutId }: Omit<Listable, 'id'>): boolean {
-  const days = SESSION_DAYS.map((type) => server?.lookUpStored(`${type}:${workoutId}`));
+  const days = DAYS.map((type) => server?.lookUpStored(`${type}:${workoutId}`));
   const linked = days.flatMap((day) => (day?.linkedActivitiesV2 as Reference[] | null | undefined) ?? []);
   return linked.some(({ __ref }) => server?.lookUpStored(__ref)?.createdOn === start);
 }

@@ -32,6 +32,8 @@ export interface Waiting<Payload extends object = object> {
   since: number;
   /** How many have joined it. */
   changes: number;
+  /** Its runner has gone on without an answer. */
+  isLate?: boolean;
 }
 
 export interface Kind<Payload extends object = object, Answer = unknown> {
@@ -108,6 +110,12 @@ export function drop(kind: KindName, about: string): void {
   if (entry) remove(entry);
 }
 
+const noteDelay = (entry: Waiting) =>
+  attempt('Noting a delay', () => {
+    const kept = find(entry);
+    if (kept && !kept.isLate) put({ ...kept, isLate: true });
+  });
+
 /** By what is sent: two answers about one thing could cross. */
 const lines = new Map<string, Promise<unknown>>();
 
@@ -156,12 +164,13 @@ export async function add<Payload extends object, Answer>(
     return await withinTime(PATIENCE_MS, send(client, kind, entry));
   } catch (error) {
     logger.info('A change is still to be sent', error);
-    if (!sessionEnd.leave && (await kind.isRefused(error, { ...entry, isThere, client }))) {
+    if (!sessionEnd.leave && (await kind.isRefused(error, { ...(find<Payload>(entry) ?? entry), isThere, client }))) {
       remove(entry);
       cache.complete(former);
       throw error;
     }
   }
+  noteDelay(entry);
   retry();
   signInAgain();
   return undefined;
@@ -190,7 +199,7 @@ export function start(client: AppClient, kinds: Kinds): () => void {
       await send(client, kind, entry);
     } catch (error) {
       logger.info('A change is still to be sent', error);
-      if (!(await kind.isRefused(error, { ...entry, isThere: false, client }))) return;
+      if (!(await kind.isRefused(error, { ...entry, isThere: false, client }))) return noteDelay(entry);
       remove(entry);
       kind.tellRefused?.(client, entry.payload);
     }

@@ -4,12 +4,11 @@ import {
   getStringFromMkkvStorage,
   setObjectToMkkvStorage,
 } from './accessors';
-import type { ObjectForms, StoredHealthWorkout, StoredPhoneWorkout } from './forms';
+import type { StoredHealthWorkout, StoredPhoneWorkout } from './forms';
 import {
   APPLE_HEALTH_FOUND,
   APPLE_HEALTH_WORKOUTS,
   BACKUP_OWNERS,
-  FINISHED_SESSIONS,
   RECORD_ACTIVITY,
   RECORD_WORKOUTS,
   TOO_LARGE_WORKOUTS,
@@ -17,20 +16,13 @@ import {
 } from './keys';
 import { hasId } from './shapes';
 
-/** A workout that waits for its upload. */
-export type BackedUpWorkout = StoredPhoneWorkout | StoredSession | StoredHealthWorkout;
-type StoredSession = ObjectForms['FINISHED_SESSIONS'][number];
+/** A run that waits for its upload. */
+export type BackedUpWorkout = StoredPhoneWorkout | StoredHealthWorkout;
 
-const LISTS = [RECORD_WORKOUTS, FINISHED_SESSIONS, APPLE_HEALTH_WORKOUTS] as const;
+const LISTS = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS] as const;
 type BackupList = (typeof LISTS)[number];
 
-/** All but those read from the health store, which has them still. */
-const ONLY_HERE: readonly BackupList[] = [RECORD_WORKOUTS, FINISHED_SESSIONS];
-
-function listOf(entry: BackedUpWorkout): BackupList {
-  if ('summary' in entry) return RECORD_WORKOUTS;
-  return 'input' in entry ? FINISHED_SESSIONS : APPLE_HEALTH_WORKOUTS;
-}
+const listOf = (entry: BackedUpWorkout): BackupList => ('summary' in entry ? RECORD_WORKOUTS : APPLE_HEALTH_WORKOUTS);
 
 const readList = (list: BackupList): BackedUpWorkout[] => getObjectFromMkkvStorage(list)?.filter(hasId) ?? [];
 const writeList = (list: BackupList, entries: BackedUpWorkout[]) => setObjectToMkkvStorage(list, entries as never);
@@ -73,10 +65,6 @@ export const setPhoneWorkoutToMkkvStorage = (activity: StoredPhoneWorkout, owner
 export const setAppleHealthWorkoutToMkkvStorage = (workout: StoredHealthWorkout, owner?: string): void =>
   findAndReplaceWorkoutsInMkkvStorage(APPLE_HEALTH_WORKOUTS, workout, owner);
 
-/** A strength session or a class. */
-export const setSessionToMkkvStorage = (session: StoredSession): void =>
-  findAndReplaceWorkoutsInMkkvStorage(FINISHED_SESSIONS, session);
-
 /** The signed-in runner's backups, phone recordings first. */
 export function getWorkoutsFromMkkvStorage(): BackedUpWorkout[] {
   const owned = owners();
@@ -88,13 +76,12 @@ export const getWorkoutIdsFromMmkvStorage = (): string[] => getWorkoutsFromMkkvS
 /** Something that the signed-in runner has trained, corrected or noted is only on this phone. */
 export function isTrainingUnsent(): boolean {
   const runner = getStringFromMkkvStorage(USER_ID);
-  const changes = [getObjectFromMkkvStorage('KEPT_CHANGES'), getObjectFromMkkvStorage('UNSENT_NOTES')];
-  return getWorkoutsFromMkkvStorage().length > 0 || changes.some((list) => list?.some(({ owner }) => owner === runner));
+  const changes = getObjectFromMkkvStorage('OUTBOX') ?? [];
+  return getWorkoutsFromMkkvStorage().length > 0 || changes.some(({ owner }) => owner === runner);
 }
 
-/** A recorded run, a strength session or a class. */
 export const checkPhoneWorkoutIsBackedUp = (id: string): boolean =>
-  ONLY_HERE.flatMap(readList).some((entry) => entry.id === id);
+  readList(RECORD_WORKOUTS).some((entry) => entry.id === id);
 
 export const isWorkoutTooLarge = (id: string): boolean => !!getObjectFromMkkvStorage(TOO_LARGE_WORKOUTS)?.includes(id);
 

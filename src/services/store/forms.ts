@@ -5,6 +5,8 @@ import type {
   GetAllActivitiesByDateQuery,
   GetPerformanceSummariesQuery,
   GetWorkoutsSummariesQuery,
+  UpdateActivityInput,
+  WorkoutPlace,
 } from '@/api';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { StoredDraft } from '@/community/editor/storedDrafts';
@@ -19,11 +21,7 @@ import type {
   RecordedActivity,
   Waypoint,
 } from '@/running/recording/model';
-import type { Attempt } from '@/running/saving/createOnce';
-import type { KeptSession } from '@/running/saving/keptSession';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
-import type { KeptChange } from '@/running/workout/keptChanges';
-import type { UnsentNote } from '@/running/workout/unsentNotes';
 import type { SessionRecord } from '@/strength/session/openSession';
 
 import type { SocialProvider } from '../authRef';
@@ -163,8 +161,6 @@ export interface ObjectForms {
   RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: Waypoint };
   RECORD_WORKOUTS: StoredPhoneWorkout[];
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
-  /** Strength sessions and classes. */
-  FINISHED_SESSIONS: KeptSession[];
   APPLE_HEALTH_FOUND: FoundHealthRun[];
   /** The run or session saved last, until a list shows it. */
   PENDING_ACTIVITY: PendingActivity & { notedAt: number };
@@ -178,8 +174,6 @@ export interface ObjectForms {
     workouts: GetWorkoutsSummariesQuery;
     list: GetAllActivitiesByDateQuery;
   };
-  /** Of an activity that was entered by hand, until the server is known to have it. */
-  MANUAL_ACTIVITY_TRY: Required<Attempt<CreateManualActivityInput>>['open'];
   /** Ids of the records that stored routes refer to; each record has an entry of its own. */
   ROUTE_RECORD_IDS: string[];
   /** Of a strength session or a class in progress. */
@@ -189,9 +183,14 @@ export interface ObjectForms {
   /** Each knows its owner, so a sign-out leaves them. */
   OUTBOX: Waiting[];
   /** Each knows its writer, so a sign-out leaves them. */
-  UNSENT_NOTES: UnsentNote[];
+  UNSENT_NOTES: (WorkoutPlace & { id: string; exerciseId?: string; note: string; before: string; owner?: string })[];
   /** The same for what was saved after a session had ended. */
-  KEPT_CHANGES: KeptChange[];
+  KEPT_CHANGES: {
+    owner: string;
+    entry?: CreateManualActivityInput;
+    edit?: UpdateActivityInput;
+    draft?: { of: string; texts: Partial<ActivityTexts> };
+  }[];
 }
 
 export type TextKey = keyof TextForms;

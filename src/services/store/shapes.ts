@@ -40,13 +40,11 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   // Their entries are judged one by one: a damaged backup must not take the others with it.
   RECORD_WORKOUTS: Array.isArray,
   APPLE_HEALTH_WORKOUTS: Array.isArray,
-  FINISHED_SESSIONS: Array.isArray,
   APPLE_HEALTH_FOUND: Array.isArray,
   PENDING_ACTIVITY: having({ activityId: isText, status: isText, notedAt: Number.isFinite }),
   BACKUP_OWNERS: isRecord,
   TOO_LARGE_WORKOUTS: Array.isArray,
   LAST_HISTORY: having({ performance: isRecord, workouts: isRecord, list: isRecord }),
-  MANUAL_ACTIVITY_TRY: having({ input: isRecord, before: Array.isArray }),
   ROUTE_RECORD_IDS: (value) => Array.isArray(value) && value.every(isText),
   UNSENT_CONTENT: isRecord,
   OUTBOX: Array.isArray,

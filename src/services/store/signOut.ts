@@ -36,7 +36,6 @@ const FULL_SIGN_OUT_KEYS: readonly StoreKey[] = [
   GARMIN_AUTH_PENDING,
   RECORD_FIRST_DATE,
   'ACTIVITY_SYNC_PREFERENCES',
-  'MANUAL_ACTIVITY_TRY',
 ];
 
 export function clearMkkvStorageOnSignOut({ clearAll = false }: { clearAll?: boolean } = {}): void {

@@ -4,15 +4,10 @@ import type { ComponentProps } from 'react';
 
 import type { ServerRequest } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
-import { type KeptSession, sendSession } from '@/running/saving/keptSession';
 import { navigationRef } from '@/services/navigation';
+import { flush, waiting } from '@/services/outbox';
 import { ROUTE_STRENGTH_RESULT } from '@/services/routes';
-import {
-  FINISHED_SESSIONS,
-  getActivitySyncPreferencesFromMkkvStorage,
-  getWorkoutsFromMkkvStorage,
-  MkkvStorage,
-} from '@/services/store';
+import { getActivitySyncPreferencesFromMkkvStorage, MkkvStorage } from '@/services/store';
 import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
@@ -60,11 +55,10 @@ const dayWith = (newActivityId?: unknown) => ({
   params: { screen: 'TrainDayDetail', params: { dayId: 'day', newActivityId } },
 });
 
-const waiting = () => getWorkoutsFromMkkvStorage() as KeptSession[];
 const ticked = { data: { updateWorkoutV2: { ...strength, completed: true, skipped: false } } };
 
 test('a session that can’t be sent waits on the phone as it was written, and then only takes the missing steps', async () => {
-  const { client } = await open(strength);
+  await open(strength);
   server.on('UpdateWorkout', { status: 500 });
   write('Workout Name', 'Leg day');
   for (const name of ['Strava', 'Apple Health', 'Apple Health']) await press(screen.getByRole('switch', { name }));
@@ -73,7 +67,7 @@ test('a session that can’t be sent waits on the phone as it was written, and t
   expect([toast(), openRoutes().at(-1)]).toEqual(['Upload failed', expect.objectContaining(dayWith())]);
 
   server.on('UpdateWorkout', ticked);
-  await act(() => sendSession(client, waiting()[0]!));
+  await act(flush);
   expect(sentActivity()).toMatchObject([
     { name: 'Leg day', workoutId: 'day', duration: SESSION_MS / 1000, syncToStrava: false },
   ]);
@@ -81,7 +75,7 @@ test('a session that can’t be sent waits on the phone as it was written, and t
 });
 
 test('on a weak signal the screen lets go after a while, and the session arrives once all the same', async () => {
-  const { client } = await open(strength);
+  await open(strength);
   let answer = () => {};
   server.on('UpdateWorkout', () => new Promise((resolve) => (answer = () => resolve(ticked))));
   await press('Save');
@@ -89,7 +83,7 @@ test('on a weak signal the screen lets go after a while, and the session arrives
   expect(openRoutes()).toHaveLength(1);
   await pass(1000);
   expect(openRoutes().at(-1)).toMatchObject(dayWith());
-  const again = sendSession(client, waiting()[0]!);
+  const again = flush();
   answer();
   await act(() => again);
   expect([sentActivity().length, server.sent('UpdateWorkout').length, waiting()]).toEqual([1, 1, []]);
@@ -98,7 +92,7 @@ test('on a weak signal the screen lets go after a while, and the session arrives
 test('a session that has no room on the phone either stays on the screen', async () => {
   const set = MkkvStorage.set.bind(MkkvStorage);
   const full = jest.spyOn(MkkvStorage, 'set').mockImplementation((key, value) => {
-    if (key === FINISHED_SESSIONS) throw new Error('The phone is full');
+    if (key === 'OUTBOX') throw new Error('The phone is full');
     set(key, value);
   });
   await open(strength);

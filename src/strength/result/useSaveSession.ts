@@ -2,31 +2,20 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { currentWorkoutsOf, useAppClient } from '@/api';
 import { ActivityType } from '@/api/enums';
-import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import {
   mapActivityTypeToAppleHealthType,
   uploadBasicActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
 import { tellIfGone } from '@/running/recording/finishedWorkout';
-import { PendingActivityStatus } from '@/running/recording/model';
 import { getRoughPlace, requestLocationPermissions } from '@/running/recording/permissions';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
-import { idOfSession, type KeptSession, sendSession, type SentSession } from '@/running/saving/keptSession';
-import { isListed, outline } from '@/running/saving/unsyncedWorkouts';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { getDayType } from '@/running/workout/day';
+import { idOfSession, type KeptSession, type SavedActivity, session as kind } from '@/running/workout/finishedActivity';
 import { attempt, guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
-import {
-  checkPhoneWorkoutIsBackedUp,
-  deleteWorkoutFromMkkvStorage,
-  FINISHED_SESSIONS,
-  getObjectFromMkkvStorage,
-  getStringFromMkkvStorage,
-  setSessionToMkkvStorage,
-  USER_ID,
-} from '@/services/store';
+import { add, drop, keep, waiting } from '@/services/outbox';
 import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
 import { Toast } from '@/ui/Toast';
@@ -35,20 +24,16 @@ import type { FinishedSession } from './session';
 
 /** Gyms lie deep inside buildings. */
 const LOCATION_LIMIT_MS = 5000;
-/** On a weak signal the save screen lets go after this, and the session is sent later. */
-const PATIENCE_MS = 10_000;
 
 /** As it was when the app ended on the save screen. */
 export const findKeptSession = ({ startTime }: FinishedSession): KeptSession | undefined =>
-  getObjectFromMkkvStorage(FINISHED_SESSIONS)?.find(({ id }) => id === idOfSession(startTime));
+  waiting('session').find(({ about }) => about === idOfSession(startTime))?.payload as KeptSession | undefined;
 
 /** Keeps a finished session on the phone from the start, with what is written on the save screen, until it is sent. */
 export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
   const { workoutType, day, startTime, lasted } = session;
   const client = useAppClient();
-  const setPendingActivity = usePendingActivitySelector((pending) => pending.setPendingActivity);
   const [isSaving, setIsSaving] = useState(false);
-  const [attemptToCreate] = useState(() => findKeptSession(session)?.attempt ?? {});
   /** Saved or discarded. The keyboard closes only then, and changes the texts once more. */
   const isOver = useRef(false);
 
@@ -56,32 +41,25 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
   const duration =
     workoutType === ActivityType.Strength ? lasted && lasted / ONE_SEC_MS : (day.duration?.[0] ?? undefined);
 
-  function keep(changes: Partial<KeptSession['input']> = {}): KeptSession {
-    const before = findKeptSession(session);
-    const kept: KeptSession = {
-      id,
-      input: {
-        ...before?.input,
-        ...texts,
-        type: workoutType,
-        workoutId: day.id,
-        duration,
-        createdOn: startTime,
-        appVersion: getActivityAppVersion(),
-        deviceName: getDeviceName(),
-        tzOffset: getTZOffset(new Date(startTime)),
-        ...changes,
-      },
-      workout: { ...currentWorkoutsOf(client).placeOf(day.id), id: day.id, __typename: getDayType(day) },
-      attempt: attemptToCreate,
-      isExported: before?.isExported,
-    };
-    // A full phone is all the more reason to send it.
-    attempt('Keeping the session', () => setSessionToMkkvStorage(kept));
-    return kept;
-  }
+  const finished = (changes: Partial<KeptSession['input']> = {}): KeptSession => ({
+    input: {
+      ...texts,
+      type: workoutType,
+      workoutId: day.id,
+      duration,
+      createdOn: startTime,
+      appVersion: getActivityAppVersion(),
+      deviceName: getDeviceName(),
+      tzOffset: getTZOffset(new Date(startTime)),
+      ...changes,
+    },
+    workout: { ...currentWorkoutsOf(client).placeOf(day.id), id: day.id, __typename: getDayType(day) },
+  });
 
-  const follow = useEffectEvent(() => void (isOver.current || keep()));
+  const keepOpen = (changes: Partial<KeptSession> = {}) =>
+    attempt('Keeping the session', () => keep(kind, id, { ...finished(), isOpen: true, ...changes }));
+
+  const follow = useEffectEvent(() => void (isOver.current || keepOpen()));
   useEffect(() => follow(), [texts]);
 
   async function findPlace() {
@@ -100,25 +78,21 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
     });
   }
 
-  /** Goes on when the screen has left. */
-  async function send(kept: KeptSession): Promise<SentSession | undefined> {
-    const runner = getStringFromMkkvStorage(USER_ID);
-    const isTheirPhone = () => getStringFromMkkvStorage(USER_ID) === runner;
-    const pending = { activityId: id, workoutId: day.id };
-    setPendingActivity({ ...pending, status: PendingActivityStatus.STARTED });
-    try {
-      const sent = await sendSession(client, kept);
-      if (isTheirPhone()) setPendingActivity({ ...sent, status: PendingActivityStatus.SUCCESS });
-      return sent;
-    } catch (error) {
-      logger.error('Error saving workout:', error);
-      if (isTheirPhone()) {
-        setPendingActivity({ ...pending, status: PendingActivityStatus.FAILURE });
-        if (checkPhoneWorkoutIsBackedUp(id) && !isListed(outline(kept)))
-          Toast.show({ type: 'success', text1: strings.recordActivity.uploadFailed });
-      }
-      return undefined;
-    }
+  /** Without an answer it is sent later. */
+  function leaveWith(saved: SavedActivity | undefined) {
+    if (!saved) Toast.show({ type: 'success', text1: strings.recordActivity.uploadFailed });
+    // Trying again wouldn't unlock the day, and the activity is safe.
+    if (saved?.refusal) Toast.show({ type: 'error', text1: saved.refusal });
+    tellIfGone(day.id, saved?.workoutId);
+    return { dayId: saved?.workoutId ?? day.id, activityId: saved?.activityId };
+  }
+
+  function stay(error: unknown) {
+    logger.error('Error saving workout:', error);
+    Toast.show({ type: 'error', text1: strings.common.error });
+    isOver.current = false;
+    setIsSaving(false);
+    return undefined;
   }
 
   /** Answers the day where the session is found, and its activity if the server has it. Nothing if it isn't safe yet. */
@@ -126,32 +100,18 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
     setIsSaving(true);
     isOver.current = true;
     sync.remember();
-    keep({ syncToStrava: sync.syncStrava });
     const place = await findPlace();
-    let kept = keep({ lat: place?.latitude, lon: place?.longitude });
-    if (!kept.isExported && sync.syncToAppleHealth) {
+    if (!findKeptSession(session)?.isExported && sync.syncToAppleHealth) {
       await sync.exportToAppleHealth(exportToAppleHealth);
-      kept = { ...kept, isExported: true };
-      attempt('Keeping the session', () => setSessionToMkkvStorage(kept));
+      keepOpen({ isExported: true });
     }
-
-    const sent = await guarded('Sending the session', PATIENCE_MS, () => send(kept));
-    if (sent) {
-      // Trying again wouldn't unlock the day, and the activity is safe.
-      if (sent.refusal) Toast.show({ type: 'error', text1: sent.refusal });
-      tellIfGone(day.id, sent.workoutId);
-      return { dayId: sent.workoutId, activityId: sent.activityId };
-    }
-    if (checkPhoneWorkoutIsBackedUp(id)) return { dayId: day.id };
-    Toast.show({ type: 'error', text1: strings.common.error });
-    isOver.current = false;
-    setIsSaving(false);
-    return undefined;
+    const input = { syncToStrava: sync.syncStrava, lat: place?.latitude, lon: place?.longitude };
+    return add(client, kind, id, finished(input)).then(leaveWith, stay);
   }
 
   function discard() {
     isOver.current = true;
-    deleteWorkoutFromMkkvStorage(id);
+    drop('session', id);
   }
 
   return { isSaving, save, discard };

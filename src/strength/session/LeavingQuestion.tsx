@@ -1,7 +1,7 @@
 import type { ActivityType } from '@/api/enums';
 import { DiscardQuestion } from '@/running/saving/DiscardWorkout';
-import { idOfSession } from '@/running/saving/keptSession';
-import { deleteWorkoutFromMkkvStorage } from '@/services/store';
+import { idOfSession } from '@/running/workout/finishedActivity';
+import { drop } from '@/services/outbox';
 import { useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 interface LeavingQuestionProps {
@@ -17,7 +17,7 @@ export function LeavingQuestion({ activityType, startTime, isDue }: LeavingQuest
 
   const discard = () => {
     // The runner may have been on its save screen, and have come back.
-    deleteWorkoutFromMkkvStorage(idOfSession(startTime));
+    drop('session', idOfSession(startTime));
     onLeave();
   };
   return <DiscardQuestion isOpen={isOpen} activityType={activityType} onClose={onClose} onDiscard={discard} />;

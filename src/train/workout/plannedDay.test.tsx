@@ -5,6 +5,8 @@ import { WorkoutsDoneHere } from '@/app/WorkoutsDoneHere';
 import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { PendingActivity } from '@/running/recording/model';
+import { session } from '@/running/workout/finishedActivity';
+import { flush, keep } from '@/services/outbox';
 import { ROUTE_TRAIN_DAY_DETAIL } from '@/services/routes';
 import {
   deleteWorkoutFromMkkvStorage,
@@ -12,7 +14,6 @@ import {
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
   setPhoneWorkoutToMkkvStorage,
-  setSessionToMkkvStorage,
 } from '@/services/store';
 import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
@@ -134,28 +135,28 @@ test('a workout whose run waits on the phone is done and says so, until the run 
 });
 
 describe('the note', () => {
+  const KEPT = 'Your note is kept on this phone and sent later';
+  const notesSent = () => server.sent('UpdateWorkoutNotes').map(({ input }) => (input as { note: string }).note);
   const field = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Add some notes');
   const write = (value: string) => {
     act(() => field().focus());
     fireEvent.change(field(), { target: { value } });
   };
 
-  test('is sent again after a failure, and once only after that', async () => {
+  test('outlasts a passing error of the server, and is sent once only after that', async () => {
     await openDay('EASY_RUN');
-    const { answer } = server;
-    server.on('UpdateWorkoutNotes', { errors: [{ message: 'Out of order' }] });
+    server.on('UpdateWorkoutNotes', { errors: [{ message: 'Execution timed out' }] });
     write(' Sore calf ');
     await press('Done');
-    screen.getByText(FAILED);
-    expect(field().value).toBe('Sore calf');
+    expect([field().value, toast()]).toEqual(['Sore calf', KEPT]);
 
-    server.answer = answer;
+    server.on('UpdateWorkoutNotes', undefined);
+    await pass(10_000);
     for (const button of ['Edit', 'Done', 'Edit', 'Done']) await press(button);
-    expect(server.sent('UpdateWorkoutNotes')).toMatchObject([
-      { input: { note: 'Sore calf' } },
-      { input: { note: 'Sore calf' } },
-    ]);
-    expect(toast()).toBe('Note saved');
+    expect(notesSent()).toEqual(['Sore calf', 'Sore calf']);
+    write('Windy');
+    await press('Done');
+    expect([notesSent().length, toast()]).toEqual([3, 'Note saved']);
   });
 
   test('is saved when its day is left, and not erased by a look at it', async () => {
@@ -166,7 +167,7 @@ describe('the note', () => {
     await press('Edit');
     await press('Done');
     expect(field().value).toBe('Windy');
-    expect(server.sent('UpdateWorkoutNotes')).toHaveLength(1);
+    expect(notesSent()).toEqual(['Windy']);
   });
 
   test('is saved when the app is left in the middle of it', async () => {
@@ -174,15 +175,18 @@ describe('the note', () => {
     write('Windy');
     act(() => simulatedDevice.system.set({ appState: 'background' }));
     await settle();
-    expect(server.sent('UpdateWorkoutNotes')).toMatchObject([{ input: { note: 'Windy' } }]);
+    expect(notesSent()).toEqual(['Windy']);
   });
 
-  test('is not lost without a word when it fails after its day was left', async () => {
+  test('is not lost when its day was left before the server failed', async () => {
     await openDay('EASY_RUN');
-    server.on('UpdateWorkoutNotes', { errors: [{ message: 'Out of order' }] });
+    server.on('UpdateWorkoutNotes', { errors: [{ message: 'Execution timed out' }] });
     write('Windy');
     await turnTo({ dayId: 'another' });
-    expect(toast()).toBe(FAILED);
+    expect(toast()).toBe(KEPT);
+    server.on('UpdateWorkoutNotes', undefined);
+    await pass(10_000);
+    expect(notesSent()).toEqual(['Windy', 'Windy']);
   });
 });
 
@@ -233,14 +237,16 @@ describe('a run that has just been saved', () => {
     expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
   });
 
+  async function keepSession(kept: object) {
+    for (const operation of ['saveBasicActivity', 'UpdateWorkout']) server.on(operation, { status: 500 });
+    keep(session, 'session', kept as never);
+    await act(flush);
+  }
+
   test('has not failed as a session either that the server has, and whose workout is still to be ticked off', async () => {
     const { dayId: workoutId, askServer } = await openDay('EASY_RUN');
     const activityId = await findRun(askServer);
-    act(() => {
-      setSessionToMkkvStorage({ id: 'session', activityId, input: { workoutId }, workout: { id: workoutId } } as never);
-      app.setPending!({ activityId: 'session', workoutId, status: 'failure' });
-    });
-    await settle();
+    await keepSession({ activityId, input: { workoutId }, workout: { id: workoutId } });
     screen.getByText(/^Oops/);
     await link(askServer, activityId, workoutId);
     await turnTo({ dayId: workoutId, newActivityId: activityId });
@@ -249,25 +255,18 @@ describe('a run that has just been saved', () => {
     expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
   });
 
-  test.each(['started', 'failure'] as const)(
-    'is neither failed nor awaited as a session that the plan shows, though its answer is lost: %s',
-    async (status) => {
-      const { dayId: workoutId, askServer, client } = await openDay('DayStrength');
-      const input = { type: 'STRENGTH', workoutId, createdOn: Date.now() - 3_600_000, duration: 2400 };
-      act(() => {
-        setSessionToMkkvStorage({ id: 'session', input, workout: { id: workoutId } } as never);
-        app.setPending!({ activityId: 'session', workoutId, status });
-      });
-      await settle();
-      screen.getByText(/^Oops|^Processing/);
-      await askServer('mutation ($input: SaveBasicActivityInput!) { saveBasicActivity(input: $input) { id } }', {
-        input,
-      });
-      await act(() => client.loadPlan());
-      await screen.findByTestId('linked-activity-cards');
-      expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
-    },
-  );
+  test('has not failed as a session that the plan shows, though its answer is lost', async () => {
+    const { dayId: workoutId, askServer, client } = await openDay('DayStrength');
+    const input = { type: 'STRENGTH', workoutId, createdOn: Date.now() - 3_600_000, duration: 2400 };
+    await keepSession({ input, workout: { id: workoutId } });
+    screen.getByText(/^Oops/);
+    await askServer('mutation ($input: SaveBasicActivityInput!) { saveBasicActivity(input: $input) { id } }', {
+      input,
+    });
+    await act(() => client.loadPlan());
+    await screen.findByTestId('linked-activity-cards');
+    expect(screen.queryByText(/^Oops|^Processing/)).toBeNull();
+  });
 
   test('is asked for in small questions, without the whole plan, and given up after a minute', async () => {
     const { dayId } = await openDay('EASY_RUN');

@@ -396,7 +396,6 @@ describe('saving', () => {
       getAuthToken: async () => 'token',
       getUserId: async () => 'ana',
       completeWorkout: async () => {},
-      sendSession: async () => '',
     });
     await rig.pass(1);
     answer(status);

@@ -9,7 +9,6 @@ import { Outbox } from './Outbox';
 import { RebuildWatch } from './RebuildWatch';
 import { CommunityNavigator, createPost } from './routeTable/community';
 import { TabNavigator } from './TabNavigator';
-import { UnsentNotes } from './UnsentNotes';
 import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
 import { WorkoutsDoneHere } from './WorkoutsDoneHere';
@@ -105,7 +104,6 @@ const SecureApp = () => (
   <>
     <RebuildWatch />
     <Outbox />
-    <UnsentNotes />
     <WorkoutsDoneHere />
     <ManualActivityProvider>
       <SecureStack />

@@ -32,7 +32,8 @@ test('an app that ends right after the deletion signs out at its next start', ()
   expect([getBooleanFromMkkvStorage(SIGN_OUT_PENDING), signOut.mock.calls.length]).toEqual([true, 0]);
 });
 
-const keepCorrection = (owner: string) => setObjectToMkkvStorage('KEPT_CHANGES', [{ owner, edit: { id: 'run' } }]);
+const keepCorrection = (owner: string) =>
+  setObjectToMkkvStorage('OUTBOX', [{ kind: 'activityEdit', about: 'run', owner, payload: {}, since: 0, changes: 1 }]);
 
 test.each([
   ['a run of theirs', (owner: string) => setPhoneWorkoutToMkkvStorage({ id: 'run' } as never, owner), true],

@@ -4,6 +4,8 @@ import { useAppClient } from '@/api';
 import { type Kinds, start } from '@/services/outbox';
 
 const settings = () => import('@/running/questions/saveSettings');
+const finished = () => import('@/running/workout/finishedActivity');
+const notes = () => import('@/running/workout/notes');
 
 /** Each kind's code comes once something of it waits. */
 const KINDS: Kinds = {
@@ -11,6 +13,10 @@ const KINDS: Kinds = {
   workoutSettings: async () => (await settings()).workoutSettings,
   recordSettings: async () => (await settings()).recordSettings,
   activityEdit: async () => (await import('@/running/activity/saveEdit')).activityEdit,
+  entry: async () => (await finished()).entry,
+  session: async () => (await finished()).session,
+  workoutNote: async () => (await notes()).workoutNote,
+  exerciseNote: async () => (await notes()).exerciseNote,
 };
 
 /** Sends what was made or changed without a signal. Not a hook, so that the navigator isn't drawn anew. */

@@ -100,6 +100,8 @@ export class AppCache extends InMemoryCache {
   override restore(snapshot: NormalizedCacheObject) {
     super.restore({});
     Object.assign(this['data']['data'], snapshot);
+    // The app may have ended before the snapshot had them.
+    this.merge(this.unsent());
     return this;
   }
 

@@ -21,5 +21,5 @@ test('a word that an iPhone corrects while the field is left is saved as correct
   );
   write('Felt goof');
   await press('Leave');
-  expect(onSave.mock.calls).toEqual([['Felt good']]);
+  expect(onSave.mock.calls).toEqual([['Felt good', '']]);
 });

@@ -3,9 +3,10 @@
  * device has written stays, and what is new here follows it.
  */
 export function mergeNotes(here: string, before: string, there: string): string {
-  if (there === before || !there) return here;
-  if (here === before || !here) return there;
+  if (there === before) return here;
+  if (!here || here === before) return there;
+  if (here.startsWith(there)) return here;
   const added = here.startsWith(before) ? here.slice(before.length).trim() : here;
   // An earlier try may have got through, of which only the answer was lost.
-  return there === here || `\n${there}`.endsWith(`\n${added}`) ? there : `${there}\n${added}`;
+  return `\n${there}\n`.includes(`\n${added}\n`) ? there : `${there}\n${added}`;
 }

@@ -9,11 +9,10 @@ import { ExerciseLottie } from '@/running/exercises/ExerciseLottie';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { getEquipementAvailableForExercise } from '@/running/workout/equipment';
 import { NoteField } from '@/running/workout/NoteField';
-import { saveNote, tellOfKeptNote, useUnsentNote } from '@/running/workout/unsentNotes';
+import { saveExerciseNote } from '@/running/workout/notes';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';
-import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { Icon } from '@/ui/Icon';
 import { type SheetRef, TallSheet } from '@/ui/TallSheet';
 import { SPACING, useThemeColors } from '@/ui/theme';
@@ -103,32 +102,18 @@ function Needs({ exercise, set }: { exercise: StrengthExercise; set: number }) {
   );
 }
 
-type NoteProps = Pick<StrengthExercise, 'id' | 'exerciseId' | 'note'>;
-type OnFocus = ReturnType<typeof useScrollToFocusedField>;
+interface ExerciseNoteProps {
+  exercise: StrengthExercise;
+  onFocus: ReturnType<typeof useScrollToFocusedField>;
+}
 
-/** It belongs to the exercise, so every session that has it shows the note. */
-function ExerciseNote({
-  exercise: { id, exerciseId, note: stored },
-  onFocus,
-}: {
-  exercise: NoteProps;
-  onFocus: OnFocus;
-}) {
+function ExerciseNote({ exercise: { id, exerciseId, note }, onFocus }: ExerciseNoteProps) {
   const client = useAppClient();
-  const unsent = useUnsentNote({ id, exerciseId: exerciseId ?? undefined });
-
-  async function save(note: string) {
-    if (!exerciseId) return false;
-    if (await saveNote(client, { id, exerciseId }, note, stored)) void triggerFeedback({ sound: NOTIFICATION_SOUND });
-    else tellOfKeptNote();
-    return true;
-  }
-
   return (
     <NoteField
       isBottomSheet
-      stored={unsent ?? stored}
-      onSave={save}
+      stored={note}
+      onSave={async (text) => !!exerciseId && saveExerciseNote(client, id, exerciseId, text)}
       handleFocus={onFocus}
       inlineBtnTracking="Strength Exercise Save Note Pressed"
       style={styles.note}

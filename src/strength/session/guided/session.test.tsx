@@ -167,18 +167,13 @@ test('an exercise shows its amount in the set, and keeps a note until the server
   const field = screen.getByPlaceholderText<HTMLTextAreaElement>('Add some notes');
   fireEvent.change(field, { target: { value: ' 12 kg ' } });
   await tap('Done');
-  screen.getByText('Something went wrong, please try again');
-  expect(field.value).toBe('12 kg');
-  // The reminder goes while the runner writes, and the same text can still be sent again.
-  fireEvent.change(field, { target: { value: '12 kg, slowly' } });
-  expect(screen.queryByText('Something went wrong, please try again')).toBeNull();
-  fireEvent.change(field, { target: { value: '12 kg' } });
+  expect([field.value, toast()]).toEqual(['12 kg', 'Your note is kept on this phone and sent later']);
 
   const updateStrengthExerciseNotes = { __typename: 'StrengthExercise', id: 'Squat', note: '12 kg' };
   server.on('UpdateStrengthExerciseNotes', { data: { updateStrengthExerciseNotes } });
+  await pass(10_000);
   for (const button of ['Edit', 'Done', 'Edit', 'Done']) await tap(button);
   expect(server.sent('UpdateStrengthExerciseNotes')).toHaveLength(2);
-  expect(screen.queryByText('Something went wrong, please try again')).toBeNull();
 });
 
 test('a session goes on when the plan is changed elsewhere meanwhile', async () => {

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 
 import { useAppClient } from '@/api';
+import { attempt } from '@/services/guarded';
 import { type Kinds, start } from '@/services/outbox';
+
+import { takeOverFormer } from './takeOverFormer';
 
 const settings = () => import('@/running/questions/saveSettings');
 const finished = () => import('@/running/workout/finishedActivity');
@@ -22,6 +25,9 @@ const KINDS: Kinds = {
 /** Sends what was made or changed without a signal. Not a hook, so that the navigator isn't drawn anew. */
 export function Outbox() {
   const client = useAppClient();
-  useEffect(() => start(client, KINDS), [client]);
+  useEffect(() => {
+    attempt('Taking over what an earlier version kept', takeOverFormer);
+    return start(client, KINDS);
+  }, [client]);
   return null;
 }

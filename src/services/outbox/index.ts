@@ -110,6 +110,12 @@ export function drop(kind: KindName, about: string): void {
   if (entry) remove(entry);
 }
 
+/** Their account is gone. */
+export function dropAllOf(owner: string | undefined): void {
+  const others = all().filter((entry) => entry.owner !== owner);
+  setObjectToMkkvStorage('OUTBOX', others);
+}
+
 const noteDelay = (entry: Waiting) =>
   attempt('Noting a delay', () => {
     const kept = find(entry);
@@ -172,11 +178,11 @@ export async function add<Payload extends object, Answer>(
   }
   noteDelay(entry);
   retry();
-  signInAgain();
-  return undefined;
+  // The screen goes with the session, and has nothing to say any more.
+  return signInAgain() ? new Promise(() => {}) : undefined;
 }
 
-export type Kinds = Partial<Record<KindName, () => Promise<Kind>>>;
+export type Kinds = Record<KindName, () => Promise<Kind>>;
 
 let pass = async () => {};
 let retry = () => {};
@@ -194,7 +200,7 @@ export function start(client: AppClient, kinds: Kinds): () => void {
   let pause = FIRST_PAUSE_MS;
 
   async function sendLater(entry: Waiting) {
-    const kind = await kinds[entry.kind]!();
+    const kind = await kinds[entry.kind]();
     try {
       await send(client, kind, entry);
     } catch (error) {

@@ -168,7 +168,6 @@ it('keeps a referral over a sign-up, and the running recording over any sign-out
     'PENDING_ACTIVITY',
     'OPEN_ANSWERS',
     'STRENGTH_SESSION_TIME',
-    'UNSENT_SETTINGS',
     'ACTIVITY_SYNC_PREFERENCES',
   ];
   personal.forEach((key) => MkkvStorage.set(key, '{}'));

@@ -93,7 +93,7 @@ export function takeOverFormer(): void {
   const runner = getStringFromMkkvStorage(USER_ID);
   const former = [...formerSettings(runner), ...formerNotes(), ...formerChanges(), ...formerSessions(runner)];
   const since = clock.now();
-  const entries = former.map((change) => ({ ...change, since, changes: 1, isLate: true }));
+  const entries = former.map((change) => ({ ...change, since, isLate: true }));
   setObjectToMkkvStorage('OUTBOX', [...(getObjectFromMkkvStorage('OUTBOX') ?? []), ...entries]);
   takeOverDrafts();
   KEYS.forEach((key) => MkkvStorage.delete(key));

@@ -33,7 +33,7 @@ test('an app that ends right after the deletion signs out at its next start', ()
 });
 
 const keepCorrection = (owner: string) =>
-  setObjectToMkkvStorage('OUTBOX', [{ kind: 'activityEdit', about: 'run', owner, payload: {}, since: 0, changes: 1 }]);
+  setObjectToMkkvStorage('OUTBOX', [{ kind: 'activityEdit', about: 'run', owner, payload: {}, since: 0 }]);
 
 test.each([
   ['a run of theirs', (owner: string) => setPhoneWorkoutToMkkvStorage({ id: 'run' } as never, owner), true],

@@ -2,11 +2,11 @@ import type { AppClient } from '@/api';
 import type { AppCache, ChangedObject } from '@/api/cache';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
-import { withinTime } from '@/platform/patience';
 
 import { appState } from '../appState';
-import { attempt } from '../guarded';
+import { attempt, guarded } from '../guarded';
 import { logger } from '../logger';
+import { poll } from '../poll';
 import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage, USER_ID } from '../store';
 import { sessionEnd, signInAgain } from '../unsavedWork';
 
@@ -29,9 +29,10 @@ export interface Waiting<Payload extends object = object> {
   payload: Payload;
   /** How screens show it from the start, also after a restart. */
   shown?: readonly ChangedObject[];
+  /** Of its last change. */
   since: number;
-  /** How many have joined it. */
-  changes: number;
+  /** It waited already when that one joined it. */
+  isJoined?: boolean;
   /** Its runner has gone on without an answer. */
   isLate?: boolean;
 }
@@ -77,13 +78,21 @@ function put(entry: Waiting) {
   if (place < 0) entries.push(entry);
   else entries[place] = entry;
   setObjectToMkkvStorage('OUTBOX', entries);
+  return entry;
 }
 
-/** Unless something has joined it since. */
-function remove(entry: Waiting) {
-  if (find(entry)?.changes !== entry.changes) return;
+/** As it waits now, unless a later change has joined it. */
+function latest(entry: Waiting) {
+  const now = find(entry);
+  return now && now.since <= entry.since ? now : undefined;
+}
+
+/** Answers whether it waited still. */
+function remove(entry: Waiting): boolean {
+  if (!latest(entry)) return false;
   const others = all().filter((other) => !isSame(entry)(other));
-  setObjectToMkkvStorage('OUTBOX', others);
+  attempt('Removing a change', () => setObjectToMkkvStorage('OUTBOX', others));
+  return true;
 }
 
 /** The signed-in runner's, oldest first. */
@@ -93,15 +102,18 @@ export const waiting = (...kinds: KindName[]): Waiting[] =>
 /** Over all that the server says. */
 export const shownChanges = (): ChangedObject[] => waiting().flatMap(({ shown }) => shown ?? []);
 
-/** Keeps it on this phone. It is sent with the next that wait, unless its kind holds it back. */
-export function keep<Payload extends object>(kind: Kind<Payload>, about: string, later: Payload): Waiting<Payload> {
+function join<Payload extends object>(kind: Kind<Payload>, about: string, later: Payload): Waiting<Payload> {
   const place = { kind: kind.name, about, owner: runner() };
   const earlier = find<Payload>(place);
   const payload = earlier && kind.join ? kind.join(earlier.payload, later) : later;
-  const changes = (earlier?.changes ?? 0) + 1;
-  const entry = { ...place, payload, shown: kind.show?.(payload), since: clock.now(), changes };
-  put(entry);
-  return entry;
+  // The phone's clock may have been put back.
+  const since = Math.max(clock.now(), (earlier?.since ?? 0) + 1);
+  return { ...place, payload, shown: kind.show?.(payload), since, isJoined: !!earlier };
+}
+
+/** Keeps it on this phone. It is sent with the next that wait, unless its kind holds it back. */
+export function keep<Payload extends object>(kind: Kind<Payload>, about: string, payload: Payload): void {
+  put(join(kind, about, payload));
 }
 
 /** Its runner has given it up. */
@@ -116,16 +128,29 @@ export function dropAllOf(owner: string | undefined): void {
   setObjectToMkkvStorage('OUTBOX', others);
 }
 
-const noteDelay = (entry: Waiting) =>
-  attempt('Noting a delay', () => {
-    const kept = find(entry);
-    if (kept && !kept.isLate) put({ ...kept, isLate: true });
-  });
+/** Its runner goes on without an answer. Answers whether it waits still. */
+function letGo(entry: Waiting): boolean {
+  const now = latest(entry);
+  if (now && !now.isLate) attempt('Noting a delay', () => put({ ...now, isLate: true }));
+  return !!now;
+}
+
+/** At screens that wait for the server: their runners read of a refusal there. */
+const awaited = new Set<Waiting>();
 
 /** By what is sent: two answers about one thing could cross. */
 const lines = new Map<string, Promise<unknown>>();
 
-function send<Payload extends object, Answer>(client: AppClient, kind: Kind<Payload, Answer>, entry: Waiting<Payload>) {
+/** Answers nothing if it waits still. Fails if it was refused, and its runner reads of that. */
+function send<Payload extends object, Answer>(
+  client: AppClient,
+  kind: Kind<Payload, Answer>,
+  entry: Waiting<Payload>,
+  isKept = true,
+): Promise<Answer | undefined> {
+  const line = `${entry.owner} ${entry.kind} ${entry.about}`;
+  const former = lines.get(line) as Promise<Answer | undefined> | undefined;
+
   const amend = (changes: Partial<Payload>) => {
     const kept = find<Payload>(entry);
     if (!kept) return;
@@ -133,20 +158,33 @@ function send<Payload extends object, Answer>(client: AppClient, kind: Kind<Payl
     attempt('Noting a try', () => put({ ...kept, payload, shown: kind.show?.(payload) }));
   };
 
-  async function sendNow(former: unknown) {
-    const now = find<Payload>(entry);
+  async function sendNow() {
+    await former?.catch(() => {});
+    const now = isKept ? find<Payload>(entry) : entry;
     // It has gone with the former one, or its runner has left.
-    if (!now || now.owner !== runner()) return former as Answer | undefined;
-    const answer = await kind.send(client, now.payload, amend);
-    remove(now);
-    return answer;
+    if (!now || now.owner !== runner()) return former;
+    try {
+      const answer = await kind.send(client, now.payload, amend);
+      remove(now);
+      return answer;
+    } catch (error) {
+      logger.info('A change was not sent', error);
+      if (!isKept) throw error;
+      const isAwaited = () => [...awaited].some((one) => isSame(now)(one) && one.since <= now.since);
+      const isRefused = await guarded('Judging a failure', PATIENCE_MS, () =>
+        kind.isRefused(error, { ...now, ...find<Payload>(now), isThere: isAwaited() && !now.isJoined, client }),
+      );
+      // What has joined it since has a turn of its own.
+      if (!isRefused || sessionEnd.leave || now.owner !== runner() || !remove(now)) return undefined;
+      if (isAwaited()) throw error;
+      kind.tellRefused?.(client, now.payload);
+      return undefined;
+    }
   }
 
-  const line = `${entry.kind} ${entry.about}`;
-  const sent = (lines.get(line) ?? Promise.resolve()).then(sendNow);
-  const end = sent.catch(() => {});
-  lines.set(line, end);
-  void end.then(() => lines.get(line) === end && lines.delete(line));
+  const sent = sendNow();
+  lines.set(line, sent);
+  void sent.catch(() => {}).then(() => lines.get(line) === sent && lines.delete(line));
   return sent;
 }
 
@@ -161,31 +199,31 @@ export async function add<Payload extends object, Answer>(
   payload: Payload,
 ): Promise<Answer | undefined> {
   const cache = client.cache as AppCache;
-  const isThere = !waiting(kind.name).some((other) => other.about === about);
-  const entry = attempt('Keeping a change', () => keep(kind, about, payload));
-  // A full phone is all the more reason to send it.
-  if (!entry) return kind.send(client, payload, () => {});
+  const entry = join(kind, about, payload);
+  const isKept = !!attempt('Keeping a change', () => put(entry));
   const former = cache.change(entry.shown ?? []);
+  awaited.add(entry);
   try {
-    return await withinTime(PATIENCE_MS, send(client, kind, entry));
+    const sent = send(client, kind, entry, isKept);
+    const patience = new Promise<undefined>((resolve) => clock.setTimeout(() => resolve(undefined), PATIENCE_MS));
+    // A full phone is all the more reason to send it, and its runner has to stay for that.
+    const answer = await (isKept ? Promise.race([sent, patience]) : sent);
+    if (!letGo(entry)) return answer;
+    trySoon();
+    // The screen goes with the session, and has nothing to say any more.
+    return signInAgain() ? new Promise(() => {}) : undefined;
   } catch (error) {
-    logger.info('A change is still to be sent', error);
-    if (!sessionEnd.leave && (await kind.isRefused(error, { ...(find<Payload>(entry) ?? entry), isThere, client }))) {
-      remove(entry);
-      cache.complete(former);
-      throw error;
-    }
+    cache.complete(former);
+    throw error;
+  } finally {
+    awaited.delete(entry);
   }
-  noteDelay(entry);
-  retry();
-  // The screen goes with the session, and has nothing to say any more.
-  return signInAgain() ? new Promise(() => {}) : undefined;
 }
 
 export type Kinds = Record<KindName, () => Promise<Kind>>;
 
 let pass = async () => {};
-let retry = () => {};
+let trySoon = () => {};
 
 /** Sends all that waits. Never fails. */
 export const flush = (): Promise<void> => pass();
@@ -196,41 +234,31 @@ export const flush = (): Promise<void> => pass();
  */
 export function start(client: AppClient, kinds: Kinds): () => void {
   let passing: Promise<void> | undefined;
-  let timer: number | undefined;
-  let pause = FIRST_PAUSE_MS;
-
-  async function sendLater(entry: Waiting) {
-    const kind = await kinds[entry.kind]();
-    try {
-      await send(client, kind, entry);
-    } catch (error) {
-      logger.info('A change is still to be sent', error);
-      if (!(await kind.isRefused(error, { ...entry, isThere: false, client }))) return noteDelay(entry);
-      remove(entry);
-      kind.tellRefused?.(client, entry.payload);
-    }
-  }
+  let stopTrying = () => {};
 
   async function sendAll() {
-    for (const entry of waiting()) await sendLater(entry).catch((error) => logger.warn('A change waits still', error));
+    for (const entry of waiting()) {
+      try {
+        await send(client, await kinds[entry.kind](), entry);
+        letGo(entry);
+      } catch (error) {
+        logger.info('A change was refused, or is of a later version', error);
+      }
+    }
   }
 
   pass = () =>
     (passing ??= sendAll().finally(() => {
       passing = undefined;
-      retry();
     }));
-  retry = () => {
-    clock.clearTimeout(timer);
-    if (!waiting().length || appState.current() !== 'active') return;
-    timer = clock.setTimeout(() => {
-      pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
-      void pass();
-    }, pause);
+  trySoon = () => {
+    stopTrying();
+    const passInFront = async () => void (appState.current() === 'active' && (await pass()));
+    stopTrying = poll(passInFront, (count) => Math.min(FIRST_PAUSE_MS * 2 ** count, LONGEST_PAUSE_MS));
   };
 
   const begin = () => {
-    pause = FIRST_PAUSE_MS;
+    trySoon();
     void pass();
   };
   begin();
@@ -240,6 +268,7 @@ export function start(client: AppClient, kinds: Kinds): () => void {
   ];
   return () => {
     stops.forEach((stop) => stop());
-    clock.clearTimeout(timer);
+    stopTrying();
+    trySoon = () => {};
   };
 }

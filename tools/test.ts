@@ -23,6 +23,7 @@ const checks: Check[] = [
   { name: 'types', command: 'tsc --noEmit' },
   { name: 'types on phones', command: 'tsc --noEmit -p tsconfig.phone.json' },
   { name: 'lint', command: 'eslint . --cache --cache-location .cache/eslint/' },
+  { name: 'lost promises', command: 'eslint -c tools/checks/lostPromises.js --no-inline-config src server' },
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'React Compiler', command: 'node tools/checks/compiler.ts' },
   { name: 'phone tests on iOS', command: 'node e2e/phone/run.ts --ios', cores: QUARTER },

@@ -82,7 +82,7 @@ export function AppTouchable({
   const press = (event: GestureResponderEvent) => {
     if (hold.takeEnd()) return;
     if (disabled) return onDisabledPress?.();
-    if (haptic) triggerFeedback({ haptic });
+    if (haptic) void triggerFeedback({ haptic });
     onPress?.(event);
     if (trackingEvent) trackEvent(trackingEvent);
   };
@@ -140,7 +140,7 @@ function useHold(act?: (event: GestureResponderEvent) => void) {
       stop();
       hasActed.current = false;
       timer.current = clock.setTimeout(() => {
-        triggerFeedback({ haptic: 'longPress' });
+        void triggerFeedback({ haptic: 'longPress' });
         hasActed.current = !!latestAct.current;
         latestAct.current?.(event);
       }, delay);

@@ -52,7 +52,7 @@ export function HowLongPlanPlanEditScreen({
     if (!isExactDay) {
       navigateTo(navigation, ROUTE_PLAN_END_DAY_PLAN_EDIT, { endDate, distanceGoal, distanceGoalUnit: defaultUOM });
     } else if (endDate === existingEndDate) planUpdate.leave();
-    else planUpdate.update({ raceDate: endDate });
+    else void planUpdate.update({ raceDate: endDate });
   };
 
   return (

@@ -74,7 +74,8 @@ export function WelcomeToClubScreen({ navigation }: NativeStackScreenProps<Route
   const isSubscribing = useRef(false);
 
   const arrive = useEffectEvent(() => {
-    if (flags.evaluateExperimentFlag({ flag: ExperimentFlag.DOPAMINE })) triggerFeedback({ haptic: 'impactMedium' });
+    if (flags.evaluateExperimentFlag({ flag: ExperimentFlag.DOPAMINE }))
+      void triggerFeedback({ haptic: 'impactMedium' });
     const user = { __typename: 'User' as const, id: profile?.id ?? '', acceptedTerms: true };
     acceptTerms({ optimisticResponse: { updateAcceptedTerms: user } }).catch(() =>
       logger.info('Error updating acceptedTerms flag for user.'),

@@ -68,7 +68,7 @@ export function Draggable({ layout, offSets, isLifted, drag, onDragging, onDragC
   );
 
   const release = (y: number | null) => {
-    triggerFeedback({ haptic: 'impactLight' });
+    void triggerFeedback({ haptic: 'impactLight' });
     onDragComplete(y);
   };
 

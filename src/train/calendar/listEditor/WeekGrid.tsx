@@ -144,7 +144,7 @@ function useHoverRow() {
   // Several reports may come before the next draw.
   const latest = useRef<string>(undefined);
   const hoverOver = (row: Row | undefined) => {
-    if (row && row.id !== latest.current) triggerFeedback({ haptic: 'impactLight' });
+    if (row && row.id !== latest.current) void triggerFeedback({ haptic: 'impactLight' });
     latest.current = row?.id;
     setHoverRow(row);
   };

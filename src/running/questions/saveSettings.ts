@@ -23,7 +23,7 @@ type RecordSettings = Omit<UpdateRecordSettingsInput, keyof WorkoutSettings>;
 /** Part of the runner's profile. Without a signal it holds on this phone at once, and is sent later. */
 const setting = <Chosen extends object, Answer = unknown>(
   name: KindName,
-  send: (client: AppClient, chosen: Chosen) => Promise<Answer>,
+  send: Kind<Chosen, Answer>['send'],
   fieldsOf = (chosen: Chosen): object => chosen,
 ): Kind<Chosen, Answer> => ({
   name,
@@ -35,10 +35,11 @@ const setting = <Chosen extends object, Answer = unknown>(
 
 const refreshPlan = (client: AppClient) => client.refetch(['GetWeekDetail', 'GetAppleWatchWorkouts']);
 
-export const units = setting('units', async (client, chosen: Units) => {
+export const units = setting('units', async (client, chosen: Units, amend) => {
   // The server takes both together. What wasn't chosen here may have been changed on another phone, so it is read first.
   const { data } = await client.query({ query: GetUserUomDocument, fetchPolicy: 'network-only' });
   const { unitOfMeasurementV2, speedTarget } = { ...data?.userProfile, ...chosen };
+  amend({});
   const input = { uom: unitOfMeasurementV2 ?? getDefaultUom(), speedTarget: speedTarget ?? 'PACE' };
   await client.mutate({ mutation: UpdateUomSpeedTargetDocument, variables: { input } });
   return { plan: refreshPlan(client) };

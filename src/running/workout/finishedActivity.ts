@@ -24,7 +24,6 @@ import { type Attempt, createOnce, type Way } from '@/running/saving/createOnce'
 import { isSessionOpen } from '@/services/isTraining';
 import { add, type Kind } from '@/services/outbox';
 import { shallowEqual } from '@/services/shallowEqual';
-import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 
 import { isInstantWorkoutId } from './instant';
 
@@ -75,7 +74,6 @@ async function save<Input>(
   amend: (changes: Partial<FinishedActivity<Input>>) => void,
   way: Way<Input, { id: string }>,
 ): Promise<SavedActivity> {
-  const runner = getStringFromMkkvStorage(USER_ID);
   async function create() {
     amend({ attempt });
     return way.create(input);
@@ -84,8 +82,6 @@ async function save<Input>(
   amend({ activityId: id });
   void client.refetch(SHOWN_ON);
   if (!workout) return { activityId: id };
-  // It stays on the phone, to be ticked off when its runner is back.
-  if (getStringFromMkkvStorage(USER_ID) !== runner) throw new Error('The runner has left');
   return { activityId: id, ...(await complete(client, id, workout)) };
 }
 

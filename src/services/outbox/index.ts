@@ -39,7 +39,10 @@ export interface Waiting<Payload extends object = object> {
 
 export interface Kind<Payload extends object = object, Answer = unknown> {
   name: KindName;
-  /** A try may get through without an answer: what the next one has to know is noted by `amend`. */
+  /**
+   * A try may get through without an answer: what the next one has to know is noted by `amend`. That fails once the runner
+   * has left, or the rest would go into somebody else's account.
+   */
   send(client: AppClient, payload: Payload, amend: (changes: Partial<Payload>) => void): Promise<Answer>;
   /** Without it, the later change takes the place of the earlier one. */
   join?(earlier: Payload, later: Payload): Payload;
@@ -153,9 +156,9 @@ function send<Payload extends object, Answer>(
 
   const amend = (changes: Partial<Payload>) => {
     const kept = find<Payload>(entry);
-    if (!kept) return;
-    const payload = { ...kept.payload, ...changes };
-    attempt('Noting a try', () => put({ ...kept, payload, shown: kind.show?.(payload) }));
+    const payload = kept && { ...kept.payload, ...changes };
+    if (payload) attempt('Noting a try', () => put({ ...kept, payload, shown: kind.show?.(payload) }));
+    if (entry.owner !== runner()) throw new Error('Its runner has left');
   };
 
   async function sendNow() {

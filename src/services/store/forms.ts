@@ -1,13 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 
-import type {
-  CreateManualActivityInput,
-  GetAllActivitiesByDateQuery,
-  GetPerformanceSummariesQuery,
-  GetWorkoutsSummariesQuery,
-  UpdateActivityInput,
-  WorkoutPlace,
-} from '@/api';
+import type { GetAllActivitiesByDateQuery, GetPerformanceSummariesQuery, GetWorkoutsSummariesQuery } from '@/api';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { StoredDraft } from '@/community/editor/storedDrafts';
 import type { Checkpoint } from '@/record/outdoor/engine/snapshot';
@@ -162,7 +155,7 @@ export interface ObjectForms {
   RECORD_WORKOUTS: StoredPhoneWorkout[];
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
   APPLE_HEALTH_FOUND: FoundHealthRun[];
-  /** The run or session saved last, until a list shows it. */
+  /** The run saved last, until a list shows it. */
   PENDING_ACTIVITY: PendingActivity & { notedAt: number };
   /** User id by workout id, for the lists above. */
   BACKUP_OWNERS: Record<string, string>;
@@ -182,15 +175,6 @@ export interface ObjectForms {
   UNSENT_CONTENT: Record<string, StoredDraft | Partial<ActivityTexts> | undefined>;
   /** Each knows its owner, so a sign-out leaves them. */
   OUTBOX: Waiting[];
-  /** Each knows its writer, so a sign-out leaves them. */
-  UNSENT_NOTES: (WorkoutPlace & { id: string; exerciseId?: string; note: string; before: string; owner?: string })[];
-  /** The same for what was saved after a session had ended. */
-  KEPT_CHANGES: {
-    owner: string;
-    entry?: CreateManualActivityInput;
-    edit?: UpdateActivityInput;
-    draft?: { of: string; texts: Partial<ActivityTexts> };
-  }[];
 }
 
 export type TextKey = keyof TextForms;

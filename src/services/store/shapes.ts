@@ -48,8 +48,6 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   ROUTE_RECORD_IDS: (value) => Array.isArray(value) && value.every(isText),
   UNSENT_CONTENT: isRecord,
   OUTBOX: Array.isArray,
-  UNSENT_NOTES: Array.isArray,
-  KEPT_CHANGES: Array.isArray,
   STRENGTH_SESSION_TIME: having({
     dayId: isText,
     startTime: Number.isFinite,

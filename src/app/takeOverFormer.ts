@@ -75,7 +75,7 @@ function formerSessions(runner?: string): Change[] {
     kind: 'session',
     about: id,
     owner: owners[id] ?? runner,
-    payload: { ...session, isOpen: true },
+    payload: session,
   }));
 }
 

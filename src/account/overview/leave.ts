@@ -55,7 +55,7 @@ export async function leaveDeletedAccount(
 ): Promise<void> {
   logger.info('Delete user successful');
   attempt('Dropping the waiting runs of the deleted account', () => runs.forEach(deleteWorkoutFromMkkvStorage));
-  attempt('Dropping the changes of the deleted account', () => dropAllOf(userId));
+  dropAllOf(userId);
   // The service may have ended the session first, and on a slow line somebody else may have signed in by now.
   if (getStringFromMkkvStorage(USER_ID) !== userId) return;
   // Should the app end before the sign-out, the next start makes up for it.

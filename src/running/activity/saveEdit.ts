@@ -22,7 +22,7 @@ export const activityEdit: Kind<UpdateActivityInput> = {
     // It takes the server a while to know a run that was just uploaded.
     return isThere || (clock.now() - since > ONE_DAY_MS && isActivityGone(client, payload.id));
   },
-  tellRefused(_, { name, description, privateNote }) {
+  tellRefused({ name, description, privateNote }) {
     const words = [name, description, privateNote].filter(Boolean).join('\n');
     if (words) Toast.show({ type: 'error', text1: texts.gone(words) });
   },

@@ -70,8 +70,7 @@ export function readUnsyncedWorkouts(): readonly UnsyncedWorkout[] {
 
 export function deleteUnsyncedWorkout(id: string): void {
   deleteWorkoutFromMkkvStorage(id);
-  drop('session', id);
-  drop('entry', id);
+  drop(id);
 }
 
 let server: Pick<AppCache, 'lookUpStored'> | undefined;

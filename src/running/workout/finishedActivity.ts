@@ -133,8 +133,6 @@ export function saveEntry(
 
 /** A strength session or a class. */
 export interface KeptSession extends FinishedActivity<SaveBasicActivityInput> {
-  /** Its runner is on the save screen, and may yet discard it. */
-  isOpen?: boolean;
   isExported?: boolean;
 }
 
@@ -152,9 +150,8 @@ export const session: Kind<KeptSession, SavedActivity> = {
     ...later,
     input: { ...input, ...later.input },
   }),
-  async send(client, activity, amend) {
-    if (activity.isOpen && isSessionOpen()) throw new Error('It waits for its runner');
-    return save(client, activity, amend, {
+  send: (client, activity, amend) =>
+    save(client, activity, amend, {
       list: ({ createdOn, type }) => activitiesAt(client, createdOn, type),
       async create(input) {
         const { data } = await client.mutate({ mutation: SaveBasicActivityDocument, variables: { input } });
@@ -167,7 +164,7 @@ export const session: Kind<KeptSession, SavedActivity> = {
           await client.mutate({ mutation: UpdateActivityDocument, variables: { input: { id, ...texts } } });
         return { id };
       },
-    });
-  },
+    }),
   isRefused: () => false,
+  isHeld: isSessionOpen,
 };

@@ -87,7 +87,7 @@ export const workoutNote: Kind<WorkoutNote, true> = {
     [`${__typename}:${id}`, { note: mergeNotes(note, before, there) }],
   ],
   isRefused: (error) => error instanceof PlanChangedError,
-  tellRefused: (_, { note }) => tellOfGoneWorkout(note),
+  tellRefused: ({ note }) => tellOfGoneWorkout(note),
 };
 
 export const exerciseNote: Kind<ExerciseNote, true> = {

@@ -57,7 +57,9 @@ export interface Kind<Payload extends object = object, Answer = unknown> {
     waiting: Waiting<Payload> & { isThere: boolean; client: AppClient },
   ): boolean | Promise<boolean>;
   /** To a runner who isn't at it any more: their words. */
-  tellRefused?(client: AppClient, payload: Payload): void;
+  tellRefused?(payload: Payload): void;
+  /** Its runner is still at one, and may yet discard it: only their screen sends it. */
+  isHeld?(): boolean;
 }
 
 /** A screen lets go of its change after this, and it is sent later. */
@@ -90,11 +92,15 @@ function latest(entry: Waiting) {
   return now && now.since <= entry.since ? now : undefined;
 }
 
+function removeWhere(isMeant: (entry: Waiting) => boolean): void {
+  const others = all().filter((entry) => !isMeant(entry));
+  attempt('Removing changes', () => setObjectToMkkvStorage('OUTBOX', others));
+}
+
 /** Answers whether it waited still. */
 function remove(entry: Waiting): boolean {
   if (!latest(entry)) return false;
-  const others = all().filter((other) => !isSame(entry)(other));
-  attempt('Removing a change', () => setObjectToMkkvStorage('OUTBOX', others));
+  removeWhere(isSame(entry));
   return true;
 }
 
@@ -114,22 +120,16 @@ function join<Payload extends object>(kind: Kind<Payload>, about: string, later:
   return { ...place, payload, shown: kind.show?.(payload), since, isJoined: !!earlier };
 }
 
-/** Keeps it on this phone. It is sent with the next that wait, unless its kind holds it back. */
+/** Keeps it on this phone. It is sent with the next that wait. */
 export function keep<Payload extends object>(kind: Kind<Payload>, about: string, payload: Payload): void {
   put(join(kind, about, payload));
 }
 
-/** Its runner has given it up. */
-export function drop(kind: KindName, about: string): void {
-  const entry = find({ kind, about, owner: runner() });
-  if (entry) remove(entry);
-}
+/** Its runner has given up what these changes are about. */
+export const drop = (about: string): void => removeWhere((entry) => entry.about === about && entry.owner === runner());
 
 /** Their account is gone. */
-export function dropAllOf(owner: string | undefined): void {
-  const others = all().filter((entry) => entry.owner !== owner);
-  setObjectToMkkvStorage('OUTBOX', others);
-}
+export const dropAllOf = (owner: string | undefined): void => removeWhere((entry) => entry.owner === owner);
 
 /** Its runner goes on without an answer. Answers whether it waits still. */
 function letGo(entry: Waiting): boolean {
@@ -180,7 +180,7 @@ function send<Payload extends object, Answer>(
       // What has joined it since has a turn of its own.
       if (!isRefused || sessionEnd.leave || now.owner !== runner() || !remove(now)) return undefined;
       if (isAwaited()) throw error;
-      kind.tellRefused?.(client, now.payload);
+      kind.tellRefused?.(now.payload);
       return undefined;
     }
   }
@@ -242,7 +242,9 @@ export function start(client: AppClient, kinds: Kinds): () => void {
   async function sendAll() {
     for (const entry of waiting()) {
       try {
-        await send(client, await kinds[entry.kind](), entry);
+        const kind = await kinds[entry.kind]();
+        if (kind.isHeld?.()) continue;
+        await send(client, kind, entry);
         letGo(entry);
       } catch (error) {
         logger.info('A change was refused, or is of a later version', error);

@@ -107,7 +107,7 @@ test.each(Array.from({ length: 40 }, (_, index) => index + 1))('nothing is lost:
       await wait(pick(0, 0, 2000));
       return error === GONE || (isThere && error === PASSING);
     },
-    tellRefused: (_, values) => tell(values),
+    tellRefused: tell,
   };
   const client = { cache: { change: () => [], complete() {} } } as unknown as AppClient;
 

@@ -6,7 +6,7 @@ import type { ServerRequest } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { flush, waiting } from '@/services/outbox';
-import { ROUTE_STRENGTH_RESULT } from '@/services/routes';
+import { ROUTE_STRENGTH_RESULT, ROUTE_STRENGTH_STACK } from '@/services/routes';
 import { getActivitySyncPreferencesFromMkkvStorage, MkkvStorage } from '@/services/store';
 import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
@@ -264,8 +264,13 @@ test('a rough position is enough, without being asked for the exact one, and is 
   expect(calls('permissions', 'ask')).toEqual([]);
 });
 
-test('a discarded session leaves nothing behind', async () => {
+test('a session waits on its save screen for its runner, and leaves nothing behind when they discard it', async () => {
   await open(strength);
+  const routes = [{ name: ROUTE_STRENGTH_STACK }];
+  const inSession = jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
+  await act(flush);
+  inSession.mockRestore();
+  expect(waiting()).toHaveLength(1);
   await press('Discard');
   await press('Discard workout');
   expect([sentActivity(), server.sent('UpdateWorkout'), waiting()]).toEqual([[], [], []]);

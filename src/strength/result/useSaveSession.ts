@@ -56,10 +56,10 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
     workout: { ...currentWorkoutsOf(client).placeOf(day.id), id: day.id, __typename: getDayType(day) },
   });
 
-  const keepOpen = (changes: Partial<KeptSession> = {}) =>
-    attempt('Keeping the session', () => keep(kind, id, { ...finished(), isOpen: true, ...changes }));
+  const keepHere = (changes?: Partial<KeptSession>) =>
+    attempt('Keeping the session', () => keep(kind, id, { ...finished(), ...changes }));
 
-  const follow = useEffectEvent(() => void (isOver.current || keepOpen()));
+  const follow = useEffectEvent(() => void (isOver.current || keepHere()));
   useEffect(() => follow(), [texts]);
 
   async function findPlace() {
@@ -103,7 +103,7 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
     const place = await findPlace();
     if (!findKeptSession(session)?.isExported && sync.syncToAppleHealth) {
       await sync.exportToAppleHealth(exportToAppleHealth);
-      keepOpen({ isExported: true });
+      keepHere({ isExported: true });
     }
     const input = { syncToStrava: sync.syncStrava, lat: place?.latitude, lon: place?.longitude };
     return add(client, kind, id, finished(input)).then(leaveWith, stay);
@@ -111,7 +111,7 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
 
   function discard() {
     isOver.current = true;
-    drop('session', id);
+    drop(id);
   }
 
   return { isSaving, save, discard };

@@ -17,7 +17,7 @@ export function LeavingQuestion({ activityType, startTime, isDue }: LeavingQuest
 
   const discard = () => {
     // The runner may have been on its save screen, and have come back.
-    drop('session', idOfSession(startTime));
+    drop(idOfSession(startTime));
     onLeave();
   };
   return <DiscardQuestion isOpen={isOpen} activityType={activityType} onClose={onClose} onDiscard={discard} />;

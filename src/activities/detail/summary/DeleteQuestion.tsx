@@ -75,7 +75,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     await deleteOnce(client, { send, isGone: () => isActivityGone(client, id), refetchQueries });
     // Its answer may have been lost.
     forget();
-    drop('activityEdit', id);
+    drop(id);
     // Kept because the answer to its upload was lost, it would be sent again.
     (deleteAllDuplicates ? recordingsOf(activity) : [id]).forEach((each) => each && deleteWorkoutFromMkkvStorage(each));
   }

@@ -188,7 +188,7 @@ test('a note that was written without a signal outlasts a kill, and joins what t
   const field = page.getByPlaceholder('Add some notes');
   await field.fill('New shoes');
   await button(page, 'Done').tap();
-  await page.getByText('Your note is kept on this phone').waitFor();
+  await page.getByText('Kept on this phone').waitFor();
   assert.equal(await field.inputValue(), 'New shoes');
 
   const input = { id: (await intervals()).id, note: 'Windy' };

@@ -229,7 +229,7 @@ describe('saving', () => {
       server.on(operation, () => Promise.reject(new TypeError('Connection lost')));
       await showSummary({ distance: 5000, workoutId: 'day' });
       await press('Save');
-      expect(toast()).toBe('Upload failed');
+      expect(toast()).toBe('Kept on this phone and sent later');
       const params = { screen: route.ROUTE_TRAIN_DAY_DETAIL, params: { dayId: 'day' } };
       expect(openRoutes().at(-1)).toMatchObject({ name: route.ROUTE_WORKOUT_STACK, params });
 

@@ -66,7 +66,7 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   async function finish(answer: SavedActivity | undefined) {
     await sync.exportToAppleHealth(() => exportActivity(form));
     sync.remember();
-    if (!answer) Toast.show({ type: 'success', text1: strings.recordActivity.uploadFailed });
+    if (!answer) Toast.show({ text1: strings.common.keptOnPhone });
     if (answer?.refusal) Toast.show({ type: 'error', text1: answer.refusal });
     tellIfGone(form.workoutId, answer?.workoutId);
     setSaved(answer ?? { workoutId: form.workoutId });

@@ -10,6 +10,7 @@ import {
   type WorkoutPlace,
 } from '@/api';
 import { add, type Kind } from '@/services/outbox';
+import { common } from '@/text/table/common';
 import { feedback } from '@/text/table/feedback';
 import { trainDayDetailScreen } from '@/text/table/trainDayDetailScreen';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
@@ -107,7 +108,7 @@ export const exerciseNote: Kind<ExerciseNote, true> = {
 async function tell(note: string, saving: Promise<true | undefined>, celebrateIt: () => void): Promise<boolean> {
   try {
     if (await saving) celebrateIt();
-    else showTickToast({ text1: trainDayDetailScreen.noteKept, visibilityTime: READING_MS });
+    else showTickToast({ text1: common.keptOnPhone, visibilityTime: READING_MS });
     return true;
   } catch (error) {
     if (error instanceof PlanChangedError) tellOfGoneWorkout(note);

@@ -64,7 +64,10 @@ test('a session that can’t be sent waits on the phone as it was written, and t
   for (const name of ['Strava', 'Apple Health', 'Apple Health']) await press(screen.getByRole('switch', { name }));
   await press('Save');
   expect(getActivitySyncPreferencesFromMkkvStorage('STRENGTH')).toEqual({ strava: false, appleHealth: false });
-  expect([toast(), openRoutes().at(-1)]).toEqual(['Upload failed', expect.objectContaining(dayWith())]);
+  expect([toast(), openRoutes().at(-1)]).toEqual([
+    'Kept on this phone and sent later',
+    expect.objectContaining(dayWith()),
+  ]);
 
   server.on('UpdateWorkout', ticked);
   await act(flush);

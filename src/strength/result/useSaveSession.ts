@@ -80,7 +80,7 @@ export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
 
   /** Without an answer it is sent later. */
   function leaveWith(saved: SavedActivity | undefined) {
-    if (!saved) Toast.show({ type: 'success', text1: strings.recordActivity.uploadFailed });
+    if (!saved) Toast.show({ text1: strings.common.keptOnPhone });
     // Trying again wouldn't unlock the day, and the activity is safe.
     if (saved?.refusal) Toast.show({ type: 'error', text1: saved.refusal });
     tellIfGone(day.id, saved?.workoutId);

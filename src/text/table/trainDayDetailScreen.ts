@@ -54,7 +54,6 @@ export const trainDayDetailScreen = {
   deleteBtn: 'Delete',
   notePlaceholder: 'Add some notes',
   noteFeedback: 'Note saved',
-  noteKept: 'Your note is kept on this phone and sent later',
   noteOfGoneWorkout: (note: string) => `The workout of your note was removed on another device: “${note}”`,
   noteFeedbackError: 'Something went wrong, please try again',
   gone: 'This workout is no longer in your plan',

@@ -135,7 +135,7 @@ test('a workout whose run waits on the phone is done and says so, until the run 
 });
 
 describe('the note', () => {
-  const KEPT = 'Your note is kept on this phone and sent later';
+  const KEPT = 'Kept on this phone and sent later';
   const notesSent = () => server.sent('UpdateWorkoutNotes').map(({ input }) => (input as { note: string }).note);
   const field = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Add some notes');
   const write = (value: string) => {

@@ -167,7 +167,7 @@ test('an exercise shows its amount in the set, and keeps a note until the server
   const field = screen.getByPlaceholderText<HTMLTextAreaElement>('Add some notes');
   fireEvent.change(field, { target: { value: ' 12 kg ' } });
   await tap('Done');
-  expect([field.value, toast()]).toEqual(['12 kg', 'Your note is kept on this phone and sent later']);
+  expect([field.value, toast()]).toEqual(['12 kg', 'Kept on this phone and sent later']);
 
   const updateStrengthExerciseNotes = { __typename: 'StrengthExercise', id: 'Squat', note: '12 kg' };
   server.on('UpdateStrengthExerciseNotes', { data: { updateStrengthExerciseNotes } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { activityEdit } from '@/running/activity/saveEdit';
+import { activityEdit } from '@/running/activity/activityEdit';
 import { tellIfGone } from '@/running/recording/finishedWorkout';
 import type { RecordedActivity } from '@/running/recording/model';
 import { afterUpload } from '@/running/recording/upload';

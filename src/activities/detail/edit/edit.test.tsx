@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { GetEditActivityDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
-import { activityEdit } from '@/running/activity/saveEdit';
+import { activityEdit } from '@/running/activity/activityEdit';
 import { navigationRef } from '@/services/navigation';
 import { flush, keep, waiting } from '@/services/outbox';
 import { keepRecord, ROUTE_ACTIVITY_EDIT, ROUTE_ACTIVITY_NOTE_MODAL, ROUTE_SIGN_UP } from '@/services/routes';

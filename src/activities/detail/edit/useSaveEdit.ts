@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { useAppClient } from '@/api';
+import { activityEdit } from '@/running/activity/activityEdit';
 import { explainFailure } from '@/running/activity/explainFailure';
-import { activityEdit } from '@/running/activity/saveEdit';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { readDraft, storeDraft } from '@/services/drafts';
 import { logger } from '@/services/logger';

@@ -62,6 +62,18 @@ test('a note that is shortened while it is on its way ends as it was written las
   expect(await noteOnServer(client, id)).toMatchObject({ note: 'Windy' });
 });
 
+test('a note that is rewritten before its lost answer is made up for has only the last words', async () => {
+  const { client, world, id } = await startWithPlan('ana');
+  server.on('UpdateWorkoutNotes', async ({ query, variables }) => {
+    server.on('UpdateWorkoutNotes', undefined);
+    await ask(world, 'ana', query, variables);
+    throw new TypeError('Connection lost');
+  });
+  await act(() => saveWorkoutNote(client, id, 'Left knee hurts', ''));
+  await act(() => saveWorkoutNote(client, id, 'Right knee hurts', 'Left knee hurts'));
+  expect(await noteOnServer(client, id)).toMatchObject({ note: 'Right knee hurts' });
+});
+
 test('a note on an exercise shows in every session that has it, also after a restart without a signal', async () => {
   const { client } = await startWithPlan('ana');
   const exercisesIn = ({ cache }: AppClient) => {

@@ -25,6 +25,8 @@ interface WorkoutNote extends WorkoutPlace {
   note: string;
   /** What stood there when the runner began: another device may have changed it since. */
   before: string;
+  /** The same for their last change, if an earlier one waited. The server may have that, and only its answer was lost. */
+  over?: string;
   /** What the server had at the last try. */
   there?: string;
 }
@@ -69,13 +71,16 @@ function tellOfGoneWorkout(note: string) {
   Toast.show({ type: 'error', text1, visibilityTime: READING_MS });
 }
 
+const merge = ({ note, before, over }: WorkoutNote, there: string) =>
+  there === over ? note : mergeNotes(note, before, there);
+
 export const workoutNote: Kind<WorkoutNote, true> = {
   name: 'workoutNote',
   async send(client, kept, amend) {
     const { __typename, id, note } = await findWorkout(client, kept);
     const there = note ?? '';
     amend({ __typename, id, there });
-    const input = { id, note: mergeNotes(kept.note, kept.before, there) };
+    const input = { id, note: merge(kept, there) };
     const { data } = await client.mutate({ mutation: UpdateWorkoutNotesDocument, variables: { input } });
     const saved = data?.updateWorkoutNotesV2;
     if (!saved || saved.__typename === 'Rest') throw new Error('The server has not taken a note');
@@ -83,10 +88,8 @@ export const workoutNote: Kind<WorkoutNote, true> = {
     amend({ before: kept.note, there: input.note });
     return true;
   },
-  join: (earlier, later) => ({ ...later, before: earlier.before }),
-  show: ({ __typename, id, note, before, there = before }) => [
-    [`${__typename}:${id}`, { note: mergeNotes(note, before, there) }],
-  ],
+  join: (earlier, later) => ({ ...later, before: earlier.before, over: later.before }),
+  show: (kept) => [[`${kept.__typename}:${kept.id}`, { note: merge(kept, kept.there ?? kept.before) }]],
   isRefused: (error) => error instanceof PlanChangedError,
   tellRefused: ({ note }) => tellOfGoneWorkout(note),
 };

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import type { ComponentType } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
@@ -11,7 +11,6 @@ import * as route from '@/services/routes';
 import { openRouteNames, openRoutes, press, renderHookInApp, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
-import { ask } from '../../../e2e/support/world.ts';
 import { ManualActivityProvider, useManualActivityContextSelector } from '../ManualActivityProvider';
 import { ConfigureLapsModal } from './laps/ConfigureLapsModal';
 import { ManualActivityDetailsScreen } from './ManualActivityDetailsScreen';
@@ -161,22 +160,6 @@ describe('saving', () => {
     await press('Save');
     expect(server.sent('createManualActivity')).toHaveLength(2);
     expect(server.sent('UpdateWorkout')).toEqual([]);
-  });
-
-  test('an activity that was refused and stored all the same isn’t created again, and gets its last words', async () => {
-    const { world } = await showSummary({ distance: 5000 }, { as: 'new' });
-    server.on('createManualActivity', async ({ query, variables }) => {
-      server.on('createManualActivity', undefined);
-      await ask(world!, 'new', query, variables);
-      return { errors: [{ message: 'Execution timed out.' }] };
-    });
-    await press('Save');
-    await waitFor(() => expect(toast()).toMatch(/^Failed to save activity/));
-    fireEvent.change(screen.getByTestId(summaryTestIDs.name), { target: { value: 'To the sea' } });
-    await press('Save');
-    expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
-    const { list } = await ask<{ list: object }>(world!, 'new', '{ list: getAllActivities { activities { name } } }');
-    expect(list).toEqual({ activities: [{ name: 'To the sea' }] });
   });
 
   test('what is discarded is gone, and the flow with it', async () => {

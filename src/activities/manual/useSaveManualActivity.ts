@@ -73,10 +73,10 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   }
 
   function save(texts: ActivityTexts) {
-    const { workoutId, activityType, attempt } = form;
+    const { workoutId, activityType } = form;
     const workout = workoutId ? { id: workoutId, __typename: dayTypeOf(activityType) } : undefined;
     setState('saving');
-    saveEntry(client, attempt, toInput(form, texts, sync.syncStrava), workout).then(finish, (error: unknown) => {
+    saveEntry(client, toInput(form, texts, sync.syncStrava), workout).then(finish, (error: unknown) => {
       logger.error('Error creating manual activity', error);
       Toast.show({ type: 'error', text1: strings.createManualActivity.summaryScreen.error });
       setState('failed');

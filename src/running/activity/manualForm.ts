@@ -1,10 +1,9 @@
-import type { CreateManualActivityInput, Shoe } from '@/api';
+import type { Shoe } from '@/api';
 import type { ActivityType, RunType, UnitOfMeasurementV2 } from '@/api/enums';
 import { clock } from '@/platform/clock';
 import { ONE_HOUR_MS } from '@/text/time';
 
 import { generateActivityName } from '../recording/names';
-import type { Attempt } from '../saving/createOnce';
 import { DUMMY_SHOE } from '../shoes/shoe';
 import type { FlattenedStep } from '../workout/steps';
 import { cumulativeLapDifferences, lapDistanceDifferFromTotal, type ManualActivityLap } from './manualLaps';
@@ -37,7 +36,6 @@ export interface ManualActivityForm {
   flattenedSteps?: FlattenedStep[];
   /** The planned or one-off workout that the activity belongs to. */
   workoutId?: string;
-  attempt: Attempt<CreateManualActivityInput>;
 }
 
 export function startOfActivity({ date, time }: Pick<ManualActivityForm, 'date' | 'time'>): Date {
@@ -80,7 +78,6 @@ export const newManualActivity = (fields?: Partial<ManualActivityForm>): ManualA
     description: '',
     privateNote: '',
     shoe: DUMMY_SHOE,
-    attempt: {},
     ...fields,
   });
 

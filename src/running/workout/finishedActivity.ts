@@ -2,8 +2,6 @@ import {
   type AppClient,
   CreateManualActivityDocument,
   type CreateManualActivityInput,
-  DeleteActivityDocument,
-  isUnanswered,
   RecordType,
   type RefetchList,
   RefusedError,
@@ -106,30 +104,14 @@ export const entry: Kind<FinishedActivity<CreateManualActivityInput>, SavedActiv
         if (!data?.createManualActivity) throw new RefusedError('The answer holds no activity');
         return data.createManualActivity;
       },
-      async change({ id }, input, sent) {
-        if (JSON.stringify(input) === JSON.stringify(sent)) return { id };
-        await client.mutate({
-          mutation: DeleteActivityDocument,
-          variables: { input: { id, deleteAllDuplicates: false } },
-          update: (cache) => cache.evict({ id: cache.identify({ __typename: 'Activity', id }) }),
-        });
-        return undefined;
-      },
+      // Nobody changes it any more.
+      change: async (created) => created,
     }),
-  isRefused: (error, { isThere, payload }) => isThere && !payload.activityId && !isUnanswered(error),
+  isRefused: (error, { isThere }) => isThere && error instanceof RefusedError,
 };
 
-/** The form's attempt knows of its earlier tries: a refusal may have come after the activity was stored. */
-export function saveEntry(
-  client: AppClient,
-  attempt: Attempt<CreateManualActivityInput>,
-  input: CreateManualActivityInput,
-  workout?: FinishedWorkout,
-) {
-  const activity = { input, workout, attempt: { ...attempt } };
-  attempt.open = { input, before: [] };
-  return add(client, entry, `entry-${clock.now()}`, activity);
-}
+export const saveEntry = (client: AppClient, input: CreateManualActivityInput, workout?: FinishedWorkout) =>
+  add(client, entry, `entry-${clock.now()}`, { input, workout });
 
 /** A strength session or a class. */
 export interface KeptSession extends FinishedActivity<SaveBasicActivityInput> {

@@ -1,3 +1,4 @@
+import type { KindName, Waiting } from '../outbox';
 import {
   deleteFromMkkvStorage,
   getObjectFromMkkvStorage,
@@ -18,6 +19,8 @@ import { hasId } from './shapes';
 
 /** A run that waits for its upload. */
 export type BackedUpWorkout = StoredPhoneWorkout | StoredHealthWorkout;
+
+const SETTINGS: KindName[] = ['units', 'workoutSettings', 'recordSettings'];
 
 const LISTS = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS] as const;
 type BackupList = (typeof LISTS)[number];
@@ -77,7 +80,8 @@ export const getWorkoutIdsFromMmkvStorage = (): string[] => getWorkoutsFromMkkvS
 export function isTrainingUnsent(): boolean {
   const runner = getStringFromMkkvStorage(USER_ID);
   const changes = getObjectFromMkkvStorage('OUTBOX') ?? [];
-  return getWorkoutsFromMkkvStorage().length > 0 || changes.some(({ owner }) => owner === runner);
+  const isTheirs = ({ owner, kind }: Waiting) => owner === runner && !SETTINGS.includes(kind);
+  return getWorkoutsFromMkkvStorage().length > 0 || changes.some(isTheirs);
 }
 
 export const checkPhoneWorkoutIsBackedUp = (id: string): boolean =>

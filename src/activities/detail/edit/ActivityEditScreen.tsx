@@ -57,8 +57,8 @@ function EditForm({ id, saved, onSaved }: EditFormProps) {
   const draft = useEditDraft(id);
   const [typed, setTyped] = useState({ ...saved, ...draft });
   const isUntouched = shallowEqual(typed, saved);
-  const { question, leave } = useLeaveQuestion(!isUntouched);
-  const { save, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity');
+  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity');
+  const { question, leave } = useLeaveQuestion(!isUntouched && !isSaving);
   const { nameTitle, descriptionTitle, notesTitle } = strings.activityEdit;
 
   const field = (name: keyof ActivityTexts) => ({
@@ -128,7 +128,7 @@ function EditForm({ id, saved, onSaved }: EditFormProps) {
           }
         />
       </View>
-      <UnsavedChangesAlert {...question} />
+      <UnsavedChangesAlert {...question} onLeave={() => discard(question.onLeave)} />
     </AppScreen>
   );
 }

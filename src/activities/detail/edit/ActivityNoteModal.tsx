@@ -29,7 +29,7 @@ export function ActivityNoteModal({
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [roomHeight, onLayoutRoom] = useMeasuredHeight();
   const { data, loading: isReading } = useGetEditActivityQuery({ variables: { id } });
-  const { save, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity Note');
+  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity Note');
   const draft = useEditDraft(id);
   const [typed, setTyped] = useState(draft.privateNote);
   const current = data?.getActivity?.privateNote ?? '';
@@ -76,7 +76,7 @@ export function ActivityNoteModal({
           }
         />
       </View>
-      <UnsavedChangesAlert {...question} />
+      <UnsavedChangesAlert {...question} onLeave={() => discard(question.onLeave)} />
     </AppScreen>
   );
 }

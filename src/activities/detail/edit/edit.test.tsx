@@ -47,14 +47,24 @@ test('a missing name stays missing', async () => {
   expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: 'Calm' } }]);
 });
 
-test('after a refusal the runner’s words stay', async () => {
-  await openEditor();
+test('after a refusal the runner’s words stay, also after a restart, until they are given up', async () => {
+  const { unmount } = await openEditor();
   server.on('UpdateActivity', { errors: [{ message: 'No' }] });
   type('activity-name-input', 'Lake');
   await press('Update');
   expect([toast(), field('activity-name-input').value]).toEqual(['Error Updating Activity', 'Lake']);
   screen.getByText('Something went wrong, please try again');
   expect(waiting()).toEqual([]);
+
+  unmount();
+  await openEditor();
+  expect(field('activity-name-input').value).toBe('Lake');
+  await press('Update');
+  act(() => navigationRef.goBack());
+  await settle();
+  await press('Yes');
+  await openEditor();
+  expect(field('activity-name-input').value).toBe('Loop');
 });
 
 test('a note that is saved without a signal shows at once, and reaches the server after a passing error, too', async () => {

@@ -26,6 +26,7 @@ export function useSaveEdit(id: string, whatFailed: string) {
   const [problem, setProblem] = useState<string>();
 
   async function save(changes: Changes): Promise<boolean> {
+    storeDraft(id);
     setProblem(undefined);
     setIsSaving(true);
     let failure: string | undefined;
@@ -33,6 +34,8 @@ export function useSaveEdit(id: string, whatFailed: string) {
       if (!(await add(client, activityEdit, id, { id, ...changes }))) Toast.show({ text1: strings.common.keptOnPhone });
     } catch (error) {
       logger.error(whatFailed, error);
+      // The app may end, or the runner be elsewhere by now.
+      storeDraft(id, changes);
       failure = await explainFailure(client, id, error, strings.common.error);
     }
     setProblem(failure);
@@ -40,5 +43,10 @@ export function useSaveEdit(id: string, whatFailed: string) {
     return !failure;
   }
 
-  return { save, isSaving, problem };
+  function discard(leave: () => void) {
+    storeDraft(id);
+    leave();
+  }
+
+  return { save, discard, isSaving, problem };
 }

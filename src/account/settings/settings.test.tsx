@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { usePlan } from '@/running/plan/data/usePlan';
+import { saveUnits } from '@/running/questions/saveSettings';
 import {
   ROUTE_ACCOUNT_COMMUNITY_SETTINGS,
   ROUTE_ACCOUNT_KELVO_LABS,
@@ -8,7 +10,18 @@ import {
   ROUTE_PLAN_EDIT_OVERVIEW,
   ROUTE_PLAN_EDIT_UNITS,
 } from '@/services/routes';
-import { calls, openRouteNames, pass, press, renderInApp, renderScreen, server, settle, toast } from '@/testing';
+import {
+  calls,
+  openRouteNames,
+  pass,
+  press,
+  renderHookInApp,
+  renderInApp,
+  renderScreen,
+  server,
+  settle,
+  toast,
+} from '@/testing';
 
 import { ask } from '../../../e2e/support/world.ts';
 import { CommunitySettingsScreen } from './CommunitySettingsScreen';
@@ -102,4 +115,15 @@ test('units that were not saved stay chosen, with the reason above them, and the
   screen.getByText('Something went wrong, please try again');
   expect(radio('RPE').getAttribute('aria-checked')).toBe('true');
   expect(server.sent('UpdateParameters')).toEqual([]);
+});
+
+test('miles that are chosen without a signal wait for the plan’s figures in miles', async () => {
+  const { result, client } = await renderHookInApp(usePlan, { as: 'ana' });
+  const unit = () => result.current.data!.userProfile!.unitOfMeasurementV2;
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await act(() => saveUnits(client, { unitOfMeasurementV2: 'MILES' }));
+  expect(unit()).toBe('KILOMETERS');
+  act(() => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  expect(unit()).toBe('MILES');
 });

@@ -82,6 +82,13 @@ function withoutGaps(data: PlanOverviewFragment): PlanOverviewFragment {
   };
 }
 
+/** Its figures are in the unit in which they came. The runner may have chosen another without a signal since. */
+function inOwnUnit(data: PlanOverviewFragment): PlanOverviewFragment {
+  const { userProfile, getActiveOrderV2: order } = data;
+  if (!userProfile || !order?.uomV2 || order.uomV2 === userProfile.unitOfMeasurementV2) return data;
+  return { ...data, userProfile: { ...userProfile, unitOfMeasurementV2: order.uomV2 } };
+}
+
 /** The plan as the cache holds it. All screens share one reading, which is made when the first of them needs it. */
 export function watchPlan(cache: AppCache) {
   let plan: CachedPlan = { isWhole: false };
@@ -96,7 +103,8 @@ export function watchPlan(cache: AppCache) {
     const whole = quickRead(cache.lookUpShown, selectionSet, root, stored) as CachedPlan['data'];
     if (whole) {
       // A stored plan may have the shape of another version. What reads it fails in its own screen.
-      if (whole !== stored) filled = attempt('Filling the gaps of a plan', () => withoutGaps(whole)) ?? whole;
+      if (whole !== stored)
+        filled = attempt('Filling the gaps of a plan', () => inOwnUnit(withoutGaps(whole))) ?? whole;
       stored = whole;
       return { data: filled, isWhole: true };
     }

@@ -17,7 +17,8 @@ test('what an earlier version has kept reaches the server after the update, each
     UNSENT_NOTES: [{ id: 'exercise', exerciseId: 'squat', note: 'Heavy', before: '', owner }],
     KEPT_CHANGES: [
       { owner, entry: input },
-      { owner, edit: { id: 'run', name: 'Lake' }, savedOn: 1 },
+      { owner, edit: { id: 'run', name: 'Lake', privateNote: 'Windy' }, savedOn: 1 },
+      { owner, edit: { id: 'run', name: 'Hills' }, savedOn: 2 },
       { owner, draft: { of: 'run', texts: { description: 'Calm' } } },
       { owner: 'ben', edit: { id: 'bens', name: 'Hills' } },
     ],
@@ -40,7 +41,7 @@ test('what an earlier version has kept reaches the server after the update, each
   expect(server.sent('UpdateStrengthExerciseNotes')).toMatchObject([{ input: { exerciseId: 'squat', note: 'Heavy' } }]);
   expect(server.sent('createManualActivity')).toEqual([{ input }]);
   expect(server.sent('saveBasicActivity')).toMatchObject([{ input: { name: 'Legs' } }]);
-  expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'run', name: 'Lake' } }]);
+  expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'run', name: 'Hills', privateNote: 'Windy' } }]);
   expect([readDraft('run'), waiting()]).toEqual([{ description: 'Calm' }, []]);
   expect(Object.keys(former).filter((key) => MkkvStorage.getString(key))).toEqual([]);
 });

@@ -61,13 +61,20 @@ const formerNotes = (): Change[] =>
       : { kind: 'workoutNote', about: note.id, owner, payload: note },
   );
 
-const formerChanges = (): Change[] =>
-  (read('KEPT_CHANGES') ?? []).flatMap(({ owner, entry: input, attempt: tried, edit }): Change | [] => {
-    if (edit) return { kind: 'activityEdit', about: edit.id, owner, payload: edit };
+function formerChanges(): Change[] {
+  const changes = read('KEPT_CHANGES') ?? [];
+  return changes.flatMap(({ owner, entry: input, attempt: tried, edit }, index): Change | [] => {
+    if (edit) {
+      // One activity may have been changed several times.
+      const edits = changes.filter((other) => other.owner === owner && other.edit?.id === edit.id);
+      const payload = Object.assign({}, ...edits.map((other) => other.edit));
+      return { kind: 'activityEdit', about: edit.id, owner, payload };
+    }
     if (!input) return [];
     const workout = input.workoutId ? { id: input.workoutId, __typename: dayTypeOf(input.type) } : undefined;
-    return { kind: 'entry', about: `entry-${input.startTime}`, owner, payload: { input, workout, attempt: tried } };
+    return { kind: 'entry', about: `entry-${index}`, owner, payload: { input, workout, attempt: tried } };
   });
+}
 
 function formerSessions(runner?: string): Change[] {
   const owners = getObjectFromMkkvStorage('BACKUP_OWNERS') ?? {};
@@ -94,7 +101,7 @@ export function takeOverFormer(): void {
   const former = [...formerSettings(runner), ...formerNotes(), ...formerChanges(), ...formerSessions(runner)];
   const since = clock.now();
   const entries = former.map((change) => ({ ...change, since, isLate: true }));
-  setObjectToMkkvStorage('OUTBOX', [...(getObjectFromMkkvStorage('OUTBOX') ?? []), ...entries]);
   takeOverDrafts();
+  setObjectToMkkvStorage('OUTBOX', [...(getObjectFromMkkvStorage('OUTBOX') ?? []), ...entries]);
   KEYS.forEach((key) => MkkvStorage.delete(key));
 }

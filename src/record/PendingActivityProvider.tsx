@@ -17,7 +17,7 @@ const [PendingActivityContext, usePendingActivitySelector] = createSelectorConte
 export { usePendingActivitySelector };
 
 /**
- * How the upload of the run or session saved last stands, until a list shows that run or the next is set up. See also
+ * How the upload of the run saved last stands, until a list shows that run or the next is set up. See also
  * `useKeptPendingActivity`.
  */
 export function PendingActivityProvider({ children }: { children: ReactNode }) {

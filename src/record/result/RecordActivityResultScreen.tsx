@@ -8,6 +8,7 @@ import { ActivityStatus, type RecordedActivity } from '@/running/recording/model
 import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
 import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
+import { deleteUnsyncedWorkout } from '@/running/saving/unsyncedWorkouts';
 import { useSaveInputs } from '@/running/saving/useSaveInputs';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { useSyncChoices } from '@/running/saving/useSyncChoices';
@@ -15,7 +16,7 @@ import { WorkoutResultSaveInputs } from '@/running/saving/WorkoutResultSaveInput
 import { useAnalytics } from '@/services/analytics';
 import { useBackKey } from '@/services/hooks/useBackKey';
 import type { ROUTE_RECORD_RESULT, RouteParams } from '@/services/routes';
-import { deleteWorkoutFromMkkvStorage, getStringFromMkkvStorage, USER_ID } from '@/services/store';
+import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
@@ -88,7 +89,7 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   }
 
   function discardRun() {
-    deleteWorkoutFromMkkvStorage(run.id);
+    deleteUnsyncedWorkout(run.id);
     void discard('RecordActivityResultScreen onPressDiscardActivity()', true);
     leaveFinishedRun(navigation, run.workoutId);
   }

@@ -34,7 +34,7 @@ export interface UnsyncedWorkout {
 
 const DAYS = ['Day', 'DayStrength', 'DayMobility', 'DayPilates'];
 
-const LISTS: string[] = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS, 'OUTBOX'];
+const LISTS: string[] = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS];
 /** They decide whose backups count. */
 const OWNERSHIP: string[] = [BACKUP_OWNERS, USER_ID];
 
@@ -52,12 +52,14 @@ export function outline(entry: BackedUpWorkout): UnsyncedWorkout {
 }
 
 /** A stored run can be megabytes of text: the lists are parsed once after a change, for all readers. */
+let runs: UnsyncedWorkout[] | undefined;
 let outlines: UnsyncedWorkout[] | undefined;
 const readers = createListeners();
 
 MkkvStorage.onChange((key) => {
   if (LISTS.includes(key)) logger.debug('Unsynced workouts in Mkkv storage updated.');
-  else if (!OWNERSHIP.includes(key)) return;
+  else if (key !== 'OUTBOX' && !OWNERSHIP.includes(key)) return;
+  if (key !== 'OUTBOX') runs = undefined;
   outlines = undefined;
   readers.tell();
 });
@@ -65,7 +67,8 @@ MkkvStorage.onChange((key) => {
 /** The signed-in runner's, phone recordings first. */
 export function readUnsyncedWorkouts(): readonly UnsyncedWorkout[] {
   const activities = () => waiting('session', 'entry').filter(({ isLate }) => isLate);
-  return (outlines ??= [...getWorkoutsFromMkkvStorage().map(outline), ...activities().map(outlineActivity)]);
+  runs ??= getWorkoutsFromMkkvStorage().map(outline);
+  return (outlines ??= [...runs, ...activities().map(outlineActivity)]);
 }
 
 export function deleteUnsyncedWorkout(id: string): void {

@@ -70,7 +70,11 @@ test('a note that is rewritten before its lost answer is made up for has only th
     throw new TypeError('Connection lost');
   });
   await act(() => saveWorkoutNote(client, id, 'Left knee hurts', ''));
-  await act(() => saveWorkoutNote(client, id, 'Right knee hurts', 'Left knee hurts'));
+  goOffline();
+  await act(() => saveWorkoutNote(client, id, 'Right knee aches', 'Left knee hurts'));
+  await act(() => saveWorkoutNote(client, id, 'Right knee hurts', 'Right knee aches'));
+  act(() => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
   expect(await noteOnServer(client, id)).toMatchObject({ note: 'Right knee hurts' });
 });
 

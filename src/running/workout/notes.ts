@@ -25,8 +25,8 @@ interface WorkoutNote extends WorkoutPlace {
   note: string;
   /** What stood there when the runner began: another device may have changed it since. */
   before: string;
-  /** The same for their last change, if an earlier one waited. The server may have that, and only its answer was lost. */
-  over?: string;
+  /** The same for each change that joined it. The server may have one of those, and only its answer was lost. */
+  over?: string[];
   /** What the server had at the last try. */
   there?: string;
 }
@@ -72,7 +72,7 @@ function tellOfGoneWorkout(note: string) {
 }
 
 const merge = ({ note, before, over }: WorkoutNote, there: string) =>
-  there === over ? note : mergeNotes(note, before, there);
+  over?.includes(there) ? note : mergeNotes(note, before, there);
 
 export const workoutNote: Kind<WorkoutNote, true> = {
   name: 'workoutNote',
@@ -88,7 +88,7 @@ export const workoutNote: Kind<WorkoutNote, true> = {
     amend({ before: kept.note, there: input.note });
     return true;
   },
-  join: (earlier, later) => ({ ...later, before: earlier.before, over: later.before }),
+  join: ({ before, over = [] }, later) => ({ ...later, before, over: [...over, later.before] }),
   show: (kept) => [[`${kept.__typename}:${kept.id}`, { note: merge(kept, kept.there ?? kept.before) }]],
   isRefused: (error) => error instanceof PlanChangedError,
   tellRefused: ({ note }) => tellOfGoneWorkout(note),

@@ -12,7 +12,7 @@ const FIRST_PAUSE_MS = 2500;
 const SLOWDOWN = 1.5;
 
 /**
- * Brings the run or session saved last into the plan once the server lists it. The workout's own screen does so as well,
+ * Brings the run saved last into the plan once the server lists it. The workout's own screen does so as well,
  * but may be closed by then, also because the app was ended.
  */
 export function useAwaitedActivity(): void {

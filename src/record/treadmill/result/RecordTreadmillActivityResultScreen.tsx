@@ -8,6 +8,7 @@ import type { ActivityLap, RecordedActivity } from '@/running/recording/model';
 import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
 import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
+import { deleteUnsyncedWorkout } from '@/running/saving/unsyncedWorkouts';
 import { useSaveInputs } from '@/running/saving/useSaveInputs';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { useSyncChoices } from '@/running/saving/useSyncChoices';
@@ -16,7 +17,7 @@ import { useAnalytics } from '@/services/analytics';
 import { useBackKey } from '@/services/hooks/useBackKey';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_RECORD_LAP_CONFIRMATION, type ROUTE_RECORD_TREADMILL_RESULT, type RouteParams } from '@/services/routes';
-import { deleteWorkoutFromMkkvStorage, getStringFromMkkvStorage, USER_ID } from '@/services/store';
+import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
 import { ROT_DATA_CALC_HELP } from '@/text/constants/articles';
 import { getDefaultUom } from '@/text/units';
@@ -118,7 +119,7 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   }
 
   function discard() {
-    deleteWorkoutFromMkkvStorage(run.id);
+    deleteUnsyncedWorkout(run.id);
     void discardActivity('RecordTreadmillActivityResultScreen onPressDiscardActivity()', true);
     leaveFinishedRun(navigation, run.workoutId);
   }

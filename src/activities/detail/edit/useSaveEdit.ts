@@ -12,7 +12,7 @@ import { Toast } from '@/ui/Toast';
 
 type Changes = Partial<ActivityTexts>;
 
-/** What was typed when the session ended behind another screen. Its editor opens with it. */
+/** What was refused, or typed when the session ended behind another screen. Its editor opens with it. */
 export function useEditDraft(id: string): Changes {
   const [draft] = useState(() => readDraft<Changes>(id) ?? {});
   useEffect(() => storeDraft(id), [id]);

@@ -27,23 +27,24 @@ export interface Way<Input, Created extends Stored> {
 }
 
 /**
- * For a server that gives out the ids itself: creates a thing once, however often an answer is lost and Save pressed. One
- * that refuses to list what it has may still create; without a signal, neither gets through.
+ * For a server that gives out the ids itself: creates a thing once, however often an answer is lost and Save pressed. Only
+ * the first try does without the list.
  */
 export async function createOnce<Input, Created extends Stored>(
   attempt: Attempt<Input>,
   input: Input,
   { list, isUnique, create, change }: Way<Input, Created>,
 ): Promise<Created> {
-  const find = (sent: Input) =>
-    list(sent).catch((error: unknown) => {
-      if (isUnanswered(error)) throw error;
-      return undefined;
-    });
-  const before = isUnique ? [] : (await find(input))?.map(({ id }) => id);
   const { open } = attempt;
+  const listed = isUnique
+    ? []
+    : await list(input).catch((error: unknown) => {
+        if (open || isUnanswered(error)) throw error;
+        return undefined;
+      });
+  const before = listed?.map(({ id }) => id);
   // Asked after the list above, so that what arrives between the two isn't taken for somebody else's.
-  const earlier = open && (await find(open.input))?.find(({ id }) => !open.before.includes(id));
+  const earlier = open && (await list(open.input)).find(({ id }) => !open.before.includes(id));
   const changed = earlier && (await change(earlier, input, open.input));
   if (!changed) attempt.open = before && { input, before };
   const created = changed ?? (await create(input));

@@ -34,7 +34,10 @@ test.each([
     if (isStored) await ask(world!, 'new', query, variables);
     return fail();
   });
+  server.on('GetAllActivitiesByDate', { status: 500 });
   expect(await act(() => saveEntry(result.current, home))).toBeUndefined();
+  await act(flush);
+  server.on('GetAllActivitiesByDate', undefined);
   await act(flush);
   const fields = 'name privateNote summary { distance }';
   const history = `{ list: getAllActivities(filterDuplicates: false) { activities { ${fields} } } }`;

@@ -1,12 +1,11 @@
+import { useFragment } from '@apollo/client/react';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import {
-  type AppClient,
   FullActivityFragmentDoc,
   type GetFullActivityQuery,
-  NamedOperations,
-  useAppClient,
+  type NamedOperations,
   useGetFullActivityQuery,
 } from '@/api';
 import { getActivityColor } from '@/running/activity/kinds';
@@ -48,8 +47,14 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
     skip: !!copy,
   });
   const data = copy ?? query.data;
-  const client = useAppClient();
-  const activity = data ? data.getActivity : query.error && readKnownActivity(client, params.activityId);
+  // What the plan and the history have told of it. Without a signal that is better than nothing.
+  const { data: known } = useFragment({
+    fragment: FullActivityFragmentDoc,
+    fragmentName: 'FullActivity' satisfies keyof typeof NamedOperations.Fragment,
+    from: data ? null : `Activity:${params.activityId}`,
+  });
+  const isKnown = !!query.error && !!known && 'summary' in known;
+  const activity = data ? data.getActivity : isKnown ? (known as FullActivity) : undefined;
   const classification = useRunTypeClassification(params.activityId, activity);
   const fades = useScrollFades(!!activity?.mapPolyline);
   const leave = () => navigationGoBackDeepLink(navigation);
@@ -105,15 +110,4 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
       </LoadedContent>
     </AppScreen>
   );
-}
-
-/** What the plan and the history have told of an activity. Without a signal that is better than nothing. */
-function readKnownActivity(client: AppClient, id: string): FullActivity | undefined {
-  const known = client.readFragment({
-    fragment: FullActivityFragmentDoc,
-    fragmentName: NamedOperations.Fragment.FullActivity,
-    id: `Activity:${id}`,
-    returnPartialData: true,
-  });
-  return known && 'summary' in known ? (known as FullActivity) : undefined;
 }

@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
-import { GetAllUnlinkedActivitiesDocument, GetFullActivityDocument } from '@/api';
+import { GetAllActivitiesByDateDocument, GetAllUnlinkedActivitiesDocument, GetFullActivityDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
+import { activityEdit } from '@/running/activity/activityEdit';
 import { navigationRef } from '@/services/navigation';
+import { add } from '@/services/outbox';
 import { ROUTE_ACTIVITY_SUMMARY, ROUTE_SUPPORT_HOME } from '@/services/routes';
 import { getWorkoutIdsFromMmkvStorage, setPhoneWorkoutToMkkvStorage } from '@/services/store';
 import { calls, openRouteNames, openRoutes, pass, press, renderInApp, server, settle, toast } from '@/testing';
@@ -106,6 +108,18 @@ test('a failed refresh leaves the activity on the screen', async () => {
   await act(() => client.refetch(['GetFullActivity']).catch(() => {}));
   await settle();
   expect(shown(['Rainy day', 'Refresh'])).toEqual(['Rainy day']);
+});
+
+test('without a signal, new texts show on a page that only the history has told of', async () => {
+  const { client, world, rerender } = await renderInApp(null, { as: 'varied' });
+  const params = await activityNamed('Rainy day')({ ask: (query) => ask(world!, 'varied', query) });
+  await client.query({ query: GetAllActivitiesByDateDocument, variables: { startDate: 0, endDate: world!.now } });
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await rerender(<Summary params={params} />);
+  screen.getAllByText('Rainy day');
+  const id = params.activityId;
+  await act(() => add(client, activityEdit, id, { id, name: 'Sunny day' }));
+  screen.getAllByText('Sunny day');
 });
 
 test('an activity that was deleted elsewhere is said to be gone, and nothing asks to try again', async () => {

@@ -7,7 +7,9 @@ import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
 import { manual } from './screens/manual.ts';
 import { buttonInFront as button } from './support/find.ts';
+import { keptOnPhone } from './support/keptOnPhone.ts';
 import { ask, createWorld, tell, useBrowser } from './support/page.ts';
+import { until } from './support/until.ts';
 
 const openApp = useBrowser();
 
@@ -61,7 +63,7 @@ test('a list that was first drawn under the form pins no month over its filters'
   assert.deepEqual(months, [...new Set(months)]);
 });
 
-test('a run whose answer was lost stands once, as it was corrected a step back', async () => {
+test('a run whose answer was lost leaves its form, and stands once', async () => {
   const { page, world } = await openApp.at(manual.run);
   const query = '{ all: getAllActivities(limit: 99) { activities { summary { distance } } } }';
   const distances = async () =>
@@ -69,27 +71,16 @@ test('a run whose answer was lost stands once, as it was corrected a step back',
       ({ summary }) => summary.distance,
     );
   const before = await distances();
-  const setDistance = async (km: string) => {
-    await page.getByTestId('manual-activity-details-screen-distance-selector').tap();
-    await pick(page, { Distance: km });
-  };
-  await setDistance('5');
+  await page.getByTestId('manual-activity-details-screen-distance-selector').tap();
+  await pick(page, { Distance: '5' });
   await page.getByTestId('manual-activity-details-screen-duration-selector').tap();
   await pick(page, { Minutes: '30' });
   await button(page, 'Continue').tap();
-  await page.getByTestId('manual-activity-summary-screen-notes').fill('Knee hurts');
   await tell(world, 'faults', { operation: 'createManualActivity', after: true, status: 504 });
   await button(page, 'Save').tap();
-  await page.getByText(/^Failed to save activity/).waitFor();
+  await page.getByText('Kept on this phone and sent later').waitFor();
+  await until(async () => !/entry-\d/.test(await keptOnPhone(page)));
   assert.deepEqual(await distances(), [5000, ...before]);
-
-  await button(page, 'Go back').tap();
-  await setDistance('6');
-  await button(page, 'Continue').tap();
-  assert.equal(await page.getByTestId('manual-activity-summary-screen-notes').inputValue(), 'Knee hurts');
-  await button(page, 'Save').tap();
-  await button(page, 'Save').waitFor({ state: 'hidden' });
-  assert.deepEqual(await distances(), [6000, ...before]);
 });
 
 test('a planned day is entered as it was planned, and is then complete', async () => {

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { saveEntry } from '@/running/workout/finishedActivity';
 import { addLogSink, type LogLine } from '@/services/logger';
 import { ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
 import { clearRunnersData } from '@/services/signOut';
@@ -14,7 +15,7 @@ import {
   setStringToMkkvStorage,
   USER_ID,
 } from '@/services/store';
-import { press, renderHookInApp, renderScreen, settle, toast } from '@/testing';
+import { press, renderHookInApp, renderScreen, server, settle, toast } from '@/testing';
 
 import { keptRun } from '../../../e2e/screens/activities.ts';
 import { ask } from '../../../e2e/support/world.ts';
@@ -216,6 +217,19 @@ test("the screen lists and sends the runner's own workouts, and asks before it d
   screen.getByText('No unsynced activities');
   act(() => setStringToMkkvStorage(USER_ID, 'somebody'));
   screen.getByText('Run d');
+});
+
+test('an entry by hand that waits is listed and sent with the runs, and the buttons rest meanwhile', async () => {
+  const { client } = await renderScreen(ROUTE_ACTIVITIES_UNSYNCED, UnsyncedWorkoutsScreen, { as: 'ana' });
+  server.on('createManualActivity', { status: 500 });
+  await act(() => saveEntry(client, { name: 'Tunnel', type: 'RUN', startTime: 1, duration: 60_000 }));
+  screen.getByText('Tunnel');
+  let answer = () => {};
+  server.on('createManualActivity', () => new Promise((resolve) => (answer = () => resolve(undefined))));
+  await press('Sync activities');
+  expect(screen.getByRole('button', { name: 'Delete all' }).getAttribute('aria-disabled')).toBe('true');
+  answer();
+  await screen.findByText('No unsynced activities');
 });
 
 test('a finished run that waits for Save is neither listed nor deleted, and holds up the others with a word', async () => {

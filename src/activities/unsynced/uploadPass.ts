@@ -2,8 +2,9 @@ import { createListeners } from '@/platform/listeners';
 import { withReconnect } from '@/platform/reconnect';
 import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
-import { isListed, outline, readUnsyncedWorkouts } from '@/running/saving/unsyncedWorkouts';
+import { isListed, readUnsyncedWorkouts } from '@/running/saving/unsyncedWorkouts';
 import { logger } from '@/services/logger';
+import { flush, waiting } from '@/services/outbox';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import { onSignOut } from '@/services/signOut';
 import {
@@ -75,15 +76,15 @@ async function pass(services: PassServices, { retriesTooLarge }: PassOptions, ha
   }
   logger.info('Checking for phone workouts to upload');
   const isDue = ({ id }: { id: string }) => retriesTooLarge || !isWorkoutTooLarge(id);
-  if (!readUnsyncedWorkouts().some(isDue)) return;
+  const due = readUnsyncedWorkouts().filter(isDue);
+  if (!due.length) return;
 
   const entries = getWorkoutsFromMkkvStorage().filter(isDue);
-  if (!entries.length) return;
   const delivered: string[] = [];
-  services.track('ROD: Unsynced activities found', { count: entries.length });
-  change({ isSyncing: !entries.map(outline).every(isListed) });
+  change({ isSyncing: !due.every(isListed) });
   try {
-    await uploadAll(entries, delivered, services, hasLeft);
+    await Promise.all([flush(), entries.length && uploadAll(entries, delivered, services, hasLeft)]);
+    if (waiting('session', 'entry').some(({ isLate }) => isLate)) throw new Error('Some activities wait still');
   } catch (error) {
     const message = `ROD: Failed to upload unsynced activities: ${describeError(error)}`;
     logger.error(message);
@@ -99,6 +100,7 @@ async function uploadAll(
   { getUserId, getAuthToken, track, completeWorkout }: PassServices,
   hasLeft: () => boolean,
 ) {
+  track('ROD: Unsynced activities found', { count: entries.length });
   const userId = await getUserId();
   if (!userId) throw new Error(`Failed to upload phone activities ${entries.length}. UserId could not be found.`);
 

@@ -7,7 +7,6 @@ import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { deleteUnsyncedWorkout, useUnsyncedWorkoutList } from '@/running/saving/unsyncedWorkouts';
 import { useAnalytics } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
-import { flush, waiting } from '@/services/outbox';
 
 import { onPassState, type PassOptions, readPassState, runUploadPass } from './uploadPass';
 
@@ -30,17 +29,12 @@ export function useUnsyncedWorkouts() {
     return catchUp(run);
   }
 
-  async function sendOthers() {
-    await flush();
-    if (waiting('session', 'entry').length) throw new Error('Some activities wait still');
-  }
-
   return {
     unsyncedWorkouts,
     isSyncing,
     delivered,
     uploadUnsyncedWorkouts: (options?: PassOptions) =>
-      Promise.all([runUploadPass({ getUserId, getAuthToken, track, completeWorkout: arrive }, options), sendOthers()]),
+      runUploadPass({ getUserId, getAuthToken, track, completeWorkout: arrive }, options),
     deleteUnsyncedWorkout,
   };
 }

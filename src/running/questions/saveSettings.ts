@@ -39,6 +39,7 @@ export const units = setting('units', async (client, chosen: Units, amend) => {
   // The server takes both together. What wasn't chosen here may have been changed on another phone, so it is read first.
   const { data } = await client.query({ query: GetUserUomDocument, fetchPolicy: 'network-only' });
   const { unitOfMeasurementV2, speedTarget } = { ...data?.userProfile, ...chosen };
+  // Nothing to note, but the runner may have left meanwhile.
   amend({});
   const input = { uom: unitOfMeasurementV2 ?? getDefaultUom(), speedTarget: speedTarget ?? 'PACE' };
   await client.mutate({ mutation: UpdateUomSpeedTargetDocument, variables: { input } });

@@ -45,7 +45,7 @@ function outlineActivity({ kind, about: id, payload }: Waiting): UnsyncedWorkout
   return { id, name: input.name ?? undefined, recordType, start, workoutId: workout?.id, activityId };
 }
 
-export function outline(entry: BackedUpWorkout): UnsyncedWorkout {
+function outline(entry: BackedUpWorkout): UnsyncedWorkout {
   const { id, name, recordType } = entry;
   if (!('summary' in entry)) return { id, name, recordType, start: entry.startTimestamp };
   return { id, name, recordType, start: entry.summary?.startTimestamp, workoutId: entry.workoutId };

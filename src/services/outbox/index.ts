@@ -258,8 +258,11 @@ export function start(client: AppClient, kinds: Kinds): () => void {
     }));
   trySoon = () => {
     stopTrying();
-    const passInFront = async () => void (appState.current() === 'active' && (await pass()));
-    stopTrying = poll(passInFront, (count) => Math.min(FIRST_PAUSE_MS * 2 ** count, LONGEST_PAUSE_MS));
+    async function tryAgain() {
+      if (!waiting().length) stopTrying();
+      else if (appState.current() === 'active') await pass();
+    }
+    stopTrying = poll(tryAgain, (count) => Math.min(FIRST_PAUSE_MS * 2 ** count, LONGEST_PAUSE_MS));
   };
 
   const begin = () => {

@@ -4,10 +4,9 @@ import { type RefetchList, useAppClient, useDeleteActivityMutation } from '@/api
 import { RecordType } from '@/api/enums';
 import { isActivityGone } from '@/running/activity/explainFailure';
 import { deleteOnce } from '@/running/saving/deleteOnce';
+import { deleteUnsyncedWorkout } from '@/running/saving/unsyncedWorkouts';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
-import { drop } from '@/services/outbox';
-import { deleteWorkoutFromMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
@@ -75,9 +74,8 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     await deleteOnce(client, { send, isGone: () => isActivityGone(client, id), refetchQueries });
     // Its answer may have been lost.
     forget();
-    drop(id);
     // Kept because the answer to its upload was lost, it would be sent again.
-    (deleteAllDuplicates ? recordingsOf(activity) : [id]).forEach((each) => each && deleteWorkoutFromMkkvStorage(each));
+    (deleteAllDuplicates ? recordingsOf(activity) : [id]).forEach((each) => each && deleteUnsyncedWorkout(each));
   }
 
   function fail(error: unknown) {

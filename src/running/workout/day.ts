@@ -90,6 +90,10 @@ function tick(week: TickedDay, day: TickedDay): TickedDay {
   return { completed: !day.skipped };
 }
 
+/** The day that ends the week: only days of rest come after it. */
+export const isLastWorkout = ({ id }: { id: string }, { days }: { days?: Maybe<readonly { id: string }[]> }): boolean =>
+  days?.findLast(isActiveDay)?.id === id;
+
 interface DayWithRoutines<Routine> extends TickedDay {
   id: string;
   warmUpRoutine?: Maybe<Routine>;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Coach, type UnitOfMeasurementV2 } from '@/api/enums';
 import { ChatBubble } from '@/running/coaches/ChatBubble';
 import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
-import { isActiveDay, isWeekCompletionDisabled } from '@/running/workout/day';
+import { isActiveDay, isLastWorkout, isWeekCompletionDisabled } from '@/running/workout/day';
 import { WorkoutOverviewCard } from '@/running/workout/overviewCard/WorkoutOverviewCard';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { strings } from '@/text';
@@ -127,7 +127,7 @@ export const WeekDetailItem = memo(function WeekDetailItem({
             unitOfMeasurement={unitOfMeasurement}
             disableCompletion={isWeekCompletionDisabled({ locked: week.lockedV3, userLimits })}
             uncompletedWorkouts={isOneLeft ? 1 : undefined}
-            isFinalWorkoutOfWeek={day.id === week.days?.at(-1)?.id}
+            isFinalWorkoutOfWeek={isLastWorkout(day, week)}
             onPressViewRun={onPressViewRun}
             onWeekLocked={explainLock}
           />

@@ -74,6 +74,17 @@ test('only the last open workout completes the week, and mobility counts', async
   expect(toast()).toBe('🎉 Week 1 complete!');
 });
 
+test.each([
+  [5, true],
+  [9, false],
+])('whoever runs for the last time on a Saturday celebrates week %s of nine, too', async (week, isPlanHalfway) => {
+  await show({ as: 'couch', world: { accounts: { couch: { activeWeek: week } } } }, week);
+  await press(box(/^Thursday/));
+  expect(openRoutes()).toHaveLength(1);
+  await press(box(/^Saturday/));
+  expect(openRoutes()[1]).toEqual({ name: 'PlanMilestone', params: { isPlanHalfway } });
+});
+
 test('completing a week leaves finished workouts ticked meanwhile, and a failure takes it back', async () => {
   await show({ as: 'ana' }, 3);
   await press(box(/^Tuesday/));

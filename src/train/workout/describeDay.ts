@@ -1,6 +1,12 @@
 import { ActivityType, LockedTypeV3, RunType, type SpeedUomV2, Terrain } from '@/api/enums';
 import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
-import { getWorkoutDayType, isActiveDay, isRunDay, isWeekCompletionDisabled } from '@/running/workout/day';
+import {
+  getWorkoutDayType,
+  isActiveDay,
+  isLastWorkout,
+  isRunDay,
+  isWeekCompletionDisabled,
+} from '@/running/workout/day';
 import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
 import { RUNNING_WORKOUT_MUSIC_MAP } from '@/running/workout/runTypes';
 import { STRENGTH_WORKOUT_MUSIC } from '@/running/workout/sampleContent';
@@ -63,7 +69,7 @@ export function describeDay<Day extends FullPlanDay>(day: Day, week: PlanWeek, p
     isFinalWeek,
     /** Set where completing this day ends the first half of the plan, or all of it. */
     milestone:
-      (isHalfwayWeek || isFinalWeek) && week.days?.at(-1)?.id === day.id ? { isPlanHalfway: isHalfwayWeek } : undefined,
+      (isHalfwayWeek || isFinalWeek) && isLastWorkout(day, week) ? { isPlanHalfway: isHalfwayWeek } : undefined,
   };
 }
 

@@ -1,4 +1,3 @@
-import type { RunType } from '../../src/api/enums.ts';
 import { utcDayOf, weekdayOf } from '../../src/services/calendarDay.ts';
 import { dayIn, profileOf, todayOf } from '../account/profiles.ts';
 import { linkActivity, unlinkWorkout } from '../activity/links.ts';
@@ -8,18 +7,7 @@ import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { isOneOff, ownWorkout, workouts } from '../workout/workouts.ts';
-import { suggest, suggestedWorkout } from './suggestions.ts';
-
-/** Kilometres. */
-const BOUNDS: Partial<Record<RunType, [min: number, max: number]>> = {
-  EASY_RUN: [1, 25],
-  INTERVALS: [3, 15],
-  HILLS: [3, 15],
-  TEMPO: [3, 20],
-  LONG_RUN: [8, 40],
-  RACE: [1, 50],
-  TIME_TRIAL: [1, 10],
-};
+import { boundsOf, suggest, suggestedWorkout } from './suggestions.ts';
 
 function ownOneOff(context: RunnerContext, id: string) {
   const workout = ownWorkout(context, id);
@@ -44,10 +32,7 @@ export const resolvers: Resolvers = {
       const told = all.map(({ description }) => description);
       return all.filter((_view, i) => told.indexOf(told[i]) === i).slice(0, input.recommendations ?? 10);
     },
-    getWorkoutTypeMileageBounds: (_, { input }) => {
-      const [min, max] = BOUNDS[input.runType] ?? [1, 25];
-      return { min, max };
-    },
+    getWorkoutTypeMileageBounds: (_, { input }) => boundsOf(input.runType),
   },
 
   Mutation: {

@@ -1,15 +1,7 @@
 import type { LongRunDifficulty, RunType } from '../../src/api/enums.ts';
 import type { GetRunWorkoutRecommendationsInput } from '../../src/api/generated/types.ts';
 import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
-import {
-  asFiveK,
-  ASSUMED_FIVE_K,
-  canHold,
-  runDuration,
-  type RunKind,
-  type RunRecipe,
-  withWalks,
-} from '../plan/index.ts';
+import { asFiveK, ASSUMED_FIVE_K, canHold, runDuration, type RunRecipe, withWalks } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import type { Workout } from '../workout/workouts.ts';
 
@@ -78,25 +70,28 @@ const TEMPO: Variant[] = [0.42, 0.48, 0.6, 0.3, 0.36, 0.54, 0.24, 0.66, 0.18, 0.
   tempo,
 }));
 
-const KINDS: Partial<Record<RunType, RunKind>> = {
-  LONG_RUN: 'LONG_RUN',
-  INTERVALS: 'INTERVALS',
-  TAPER_INTERVALS: 'TAPER_INTERVALS',
-  HILLS: 'HILLS',
-  TEMPO: 'TEMPO',
-  RACE: 'RACE',
-  TIME_TRIAL: 'TIME_TRIAL',
+/** A new type of run gets its own row below, or stands here: then nobody can ask for one. */
+type Kind = Exclude<RunType, 'BRICK_RUN' | 'FREE_RUN' | 'REST' | 'TAPER_INTERVALS' | 'TIME_TRIAL' | 'WALK_RUN'>;
+
+/** `min` and `max` are kilometres. */
+const KINDS: Record<Kind, { min: number; max: number; variants: Variant[] }> = {
+  EASY_RUN: { min: 1, max: 25, variants: EASY },
+  LONG_RUN: { min: 8, max: 40, variants: LONG },
+  INTERVALS: { min: 3, max: 15, variants: FAST },
+  HILLS: { min: 3, max: 15, variants: HILLS },
+  TEMPO: { min: 3, max: 20, variants: TEMPO },
+  RACE: { min: 1, max: 50, variants: [{ focus: 'BALANCED' }] },
 };
 
-const variantsOf = (kind: RunKind): Variant[] => {
-  if (kind === 'RACE' || kind === 'TIME_TRIAL') return [{ focus: 'BALANCED' }];
-  if (kind === 'TEMPO') return TEMPO;
-  if (kind === 'HILLS') return HILLS;
-  return kind === 'EASY_RUN' ? EASY : kind === 'LONG_RUN' ? LONG : FAST;
-};
+function kindOf(run: string): Kind {
+  if (!Object.hasOwn(KINDS, run)) throw new Refusal(`No one-off run is of the type "${run}"`);
+  return run as Kind;
+}
+
+export const boundsOf = (run: RunType): { min: number; max: number } => KINDS[kindOf(run)];
 
 /** A run that is too short for its variant stays plain, or gets less of it. */
-function recipeOf(kind: RunKind, km: number, variant: Variant, fiveK: number): RunRecipe {
+function recipeOf(kind: Kind, km: number, variant: Variant, fiveK: number): RunRecipe {
   const { tempo, steady, strides, walkBreaks, metres, fast = 0, sets = 1 } = variant;
   const recipe: RunRecipe = { type: 'RUN', run: kind, km };
   const part = (share: number) => Math.max(0.5, Math.floor(km * share * 2) / 2);
@@ -112,7 +107,7 @@ function recipeOf(kind: RunKind, km: number, variant: Variant, fiveK: number): R
 }
 
 /** The length at which the run takes the wanted time. */
-function kmForSeconds(kind: RunKind, variant: Variant, seconds: number, fiveK: number): number {
+function kmForSeconds(kind: Kind, variant: Variant, seconds: number, fiveK: number): number {
   const takes = (km: number) => {
     const [fast, slow] = runDuration(withWalks(recipeOf(kind, km, variant, fiveK), fiveK), fiveK);
     return (fast + slow) / 2;
@@ -134,11 +129,11 @@ function benchmarkOf({ benchmarkTime: seconds, benchmarkDistance }: GetRunWorkou
 
 /** The best first. A suggestion can be made again from its id alone, so none has to be stored. */
 export function suggest(input: GetRunWorkoutRecommendationsInput): string[] {
-  const { runType, goalType, goalValue } = input;
-  const kind = KINDS[runType] ?? 'EASY_RUN';
+  const { goalType, goalValue } = input;
+  const kind = kindOf(input.runType);
   const fiveK = Math.round(benchmarkOf(input));
   const wanted = kind === 'LONG_RUN' && input.longRunDifficulty;
-  return variantsOf(kind).flatMap((variant, i) => {
+  return KINDS[kind].variants.flatMap((variant, i) => {
     if (wanted && variant.difficulty !== wanted) return [];
     const km = goalType === 'DISTANCE' ? goalValue : kmForSeconds(kind, variant, goalValue, fiveK);
     return [START, kind.replaceAll('_', '-'), Number(km.toFixed(2)), i, fiveK].join('_');
@@ -147,11 +142,10 @@ export function suggest(input: GetRunWorkoutRecommendationsInput): string[] {
 
 export function suggestedWorkout(id: string, runner: string): Workout {
   const [start, run = '', km, index, fiveKSeconds] = id.split('_');
-  const kind = run.replaceAll('-', '_') as RunKind;
-  const variant = start === START ? variantsOf(kind)[Number(index)] : undefined;
+  const kind = kindOf(run.replaceAll('-', '_'));
+  const variant = start === START ? KINDS[kind].variants[Number(index)] : undefined;
   const isRunnable = Number(km) > 0 && Number(km) <= 1000 && isPossibleTime(5, Number(fiveKSeconds));
-  const isKind = kind === 'EASY_RUN' || Object.hasOwn(KINDS, kind);
-  if (!variant || !isKind || !isRunnable) throw new Refusal(`No recommendation "${id}"`);
+  if (!variant || !isRunnable) throw new Refusal(`No recommendation "${id}"`);
   return {
     id,
     runner,

@@ -362,8 +362,8 @@ const config: ExpoConfig = {
     './plugins/withUnseenStart',
     './plugins/withNewestIntent',
     './plugins/withSteadyWindow',
-    // It reads what the icons' plugin has written, so it too stands before.
-    './plugins/withHomeIcons',
+    // It changes what the icons' plugin has written, so it too stands before.
+    ['./plugins/withHomeIcons', otherIcons],
     ['expo-alternate-app-icons', otherIcons],
     ['./plugins/withRootName', { name: 'MosswingApp' }],
   ],

@@ -1,4 +1,7 @@
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { copyFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 
 type Alias = AndroidConfig.Manifest.ManifestActivityAlias;
 type Filter = NonNullable<Alias['intent-filter']>[number];
@@ -11,7 +14,7 @@ const isLauncher = ({ category }: Filter) =>
  * gets such an entry too: as the activity's own it could only be hidden by switching the activity off, which ends the
  * running app. All links stay with the activity.
  */
-const withHomeIcons: ConfigPlugin = (config) =>
+const withAndroidEntries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
     const activity = getMainActivityOrThrow(mod.modResults);
@@ -38,5 +41,19 @@ const withHomeIcons: ConfigPlugin = (config) =>
     activity['intent-filter'] = filters.filter((filter) => !isLauncher(filter));
     return mod;
   });
+
+/** The icons' plugin gives each an alpha channel, with which the App Store refuses them. Ours are drawn in the full size. */
+const withHomeIcons: ConfigPlugin<{ name: string; ios: string }[]> = (config, icons) =>
+  withDangerousMod(withAndroidEntries(config), [
+    'ios',
+    (mod) => {
+      const { projectRoot, platformProjectRoot, projectName } = mod.modRequest;
+      for (const { name, ios } of icons) {
+        const folder = join(platformProjectRoot, projectName!, 'Images.xcassets', `${name}.appiconset`);
+        copyFileSync(join(projectRoot, ios), join(folder, basename(ios)));
+      }
+      return mod;
+    },
+  ]);
 
 export default withHomeIcons;

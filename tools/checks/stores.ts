@@ -91,6 +91,13 @@ function checkOwnValues() {
   }
 }
 
+function checkIcons() {
+  for (const icon of globSync('ios/Kelvo/Images.xcassets/*.appiconset/*.png')) {
+    const colourType = readFileSync(icon)[25];
+    assert.equal(colourType, 2, `${icon} has an alpha channel`);
+  }
+}
+
 /** Everybody has the debug key: whoever signs with it could replace the app. */
 function checkReleaseKey() {
   const release = /buildTypes \{.*?\n {8}release \{(.*?)\n {8}\}/s.exec(read('android/app/build.gradle'))?.[1] ?? '';
@@ -131,6 +138,7 @@ export function checkStores(): void {
   checkPermissions();
   checkBuildNumber();
   checkOwnValues();
+  checkIcons();
   checkReleaseKey();
   checkBackgroundModes();
   checkPrivacy();

@@ -71,7 +71,14 @@ const LIST: Entry[] = [
     ['COUCH_TO_FIVE_K', 'POST_NATAL', 'INJURY_RECOVERY'],
     { icon: 'RTR', color: '#F4D35E', excluded: ONLY_FOR_STARTERS },
   ],
-  ['EIGHT_WEEK_5K_IMPROVEMENT', 8, 5, '5K Improvement', 'A faster 5K in eight weeks', ['FIVE_K', 'SPEED', 'RACE']],
+  [
+    'EIGHT_WEEK_5K_IMPROVEMENT',
+    8,
+    5,
+    '5K Improvement',
+    'A faster 5K in eight weeks',
+    ['FIVE_K', 'SPEED', 'RACE', 'GET_FIT'],
+  ],
   ['TEN_WEEK_10K_IMPROVEMENT', 10, 10, '10K Improvement', 'Run your best 10K', ['TEN_K', 'RACE']],
   ['TWELVE_WEEK_TEN_MILE', 12, 16.09, '10 Mile', 'Ten strong miles', ['TEN_MILE', 'RACE']],
   ['TWELVE_WEEK_HALF', 12, 21.1, 'Half Marathon', 'Thirteen miles with confidence', ['HALF', 'RACE']],
@@ -182,7 +189,7 @@ const LIST: Entry[] = [
     0,
     'Winter Maintenance',
     'Stay fit while the days are short',
-    ['MAINTENANCE', 'GET_FIT', 'FUNCTIONAL_FITNESS', 'TRI'],
+    ['MAINTENANCE', 'FUNCTIONAL_FITNESS', 'TRI', 'GET_FIT'],
     { icon: 'WM', color: '#03F87C', excluded: NOT_FOR_STARTERS },
   ],
   [
@@ -209,7 +216,7 @@ const LIST: Entry[] = [
     0,
     'Get Fit',
     'Make running a habit, from one run a week',
-    ['GET_FIT', 'MAINTENANCE', 'FUNCTIONAL_FITNESS'],
+    ['MAINTENANCE', 'GET_FIT', 'FUNCTIONAL_FITNESS'],
     { color: '#03F87C' },
   ],
 ];

@@ -15,7 +15,7 @@ export const helpSelectGoalScreen = {
   subtitle: 'Below you’ll find five popular goals, together with the plans that we recommend for each of them.',
   getFitTitle: 'Get fit and get into running',
   getFitBody:
-    'If you’re new to running, or you run now and then without much structure, this is the goal for you. Our Get Fit and 5K Improvement plans build up your fitness step by step, so that running becomes a habit you enjoy.',
+    'Have you never run before? Then go back and choose “Run a first 5k”: you start with a minute or two of running at a time, and walk in between. If you run now and then without much structure, our Get Fit and 5K Improvement plans build up your fitness step by step, so that running becomes a habit you enjoy.',
   enduranceTitle: 'Build your endurance',
   enduranceBody:
     'Do you want to run further than ever before? With our half-marathon, marathon and ultramarathon plans your long runs grow safely from week to week, until the distance that seems impossible today is within your reach.',

@@ -54,12 +54,13 @@ const DEFAULTS: Omit<Settings, 'lastActive'> = {
   blockedOnIntercom: false,
   partnerCodeRaceAttribution: null,
   limits: { workoutsCompleted: false, plansCreated: false },
+  // The app switches them on once the runner has allowed it to notify.
   notificationSettings: {
-    support: true,
-    community: true,
-    workouts: true,
-    activities: true,
-    whatsNew: true,
+    support: false,
+    community: false,
+    workouts: false,
+    activities: false,
+    whatsNew: false,
     emailMarketing: false,
   },
   devicePushTokens: { iosToken: null, androidToken: null },

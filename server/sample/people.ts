@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 
 import { addDays, type CalendarDay, dayOf, startOfDay } from '../../src/services/calendarDay.ts';
+import { EVERY_PUSH_MESSAGE } from '../../src/text/constants/notifications.ts';
 import { setProfile } from '../account/profiles.ts';
 import type { Context, RunnerContext } from '../context.ts';
 import { addLogin, hashPassword, type LoginMethod } from '../identity/logins.ts';
@@ -58,7 +59,14 @@ export interface Runner {
 const capitalised = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const password = hashPassword(COMMON_PASSWORD, 'ready-made');
 
-/** Signs somebody up, with the settings of a runner who has settled in, and tells their story. */
+/** What runners have after the questionnaire. */
+const SETTLED_IN = {
+  acceptedTerms: true,
+  unitOfMeasurementV2: 'KILOMETERS',
+  notificationSettings: { ...EVERY_PUSH_MESSAGE, emailMarketing: false },
+} as const;
+
+/** Signs somebody up, and tells their story. Whoever has joined today still has a new account's settings. */
 export function addRunner(
   context: Context,
   name: string,
@@ -75,9 +83,8 @@ export function addRunner(
   });
   setProfile(joined, {
     timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
-    acceptedTerms: true,
-    unitOfMeasurementV2: 'KILOMETERS',
     lastActive: person.on(-1, 18).now(),
+    ...(joinedDaysAgo > 0 && SETTLED_IN),
   });
   story?.(person);
 }

@@ -1,7 +1,6 @@
 import { type NotificationSettings, useUpdateNotificationSettingsMutation } from '@/api';
 import { permissions } from '@/platform/permissions';
 import { logger } from '@/services/logger';
-import { PUSH_NOTIFICATION_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
 import { EVERY_PUSH_MESSAGE, NotificationSource } from '@/text/constants/notifications';
 
 import { useNotificationsSelector } from './NotificationsProvider';
@@ -19,7 +18,6 @@ export function usePushNotificationHandler({ userId, notificationSettings }: Run
   /** Rejects when the phone can't be registered. Nobody has to wait for the settings to reach the server. */
   const requestPushNotificationPermission = async () => {
     await onRegisterRemoteNotifications();
-    setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true);
     if ((await permissions.check('notifications')) !== 'granted') return;
 
     updateSettings({

@@ -2,7 +2,6 @@ import { addDays, mondayOf } from '../../../src/services/calendarDay.ts';
 import { setProfile } from '../../account/profiles.ts';
 import type { Person, Runner } from '../people.ts';
 import { startPlan } from '../plans.ts';
-import { newcomer } from './shortStories.ts';
 
 /** Held on the Sunday that ends a plan of twelve weeks from next Monday. */
 const halfMarathon = ({ today }: Person) =>
@@ -26,8 +25,5 @@ export const friend: Runner = {
 export const partner: Runner = {
   shows: 'no plan yet, sent by the organiser of a race',
   joinedDaysAgo: 0,
-  story(person) {
-    newcomer.story!(person);
-    setProfile(person.now, { partnerCodeRaceAttribution: halfMarathon(person) });
-  },
+  story: (person) => setProfile(person.now, { partnerCodeRaceAttribution: halfMarathon(person) }),
 };

@@ -12,17 +12,6 @@ import { schedule } from '../wishes/schedule.ts';
 export const newcomer: Runner = {
   shows: 'no plan yet: questionnaire and permission prompts',
   joinedDaysAgo: 0,
-  story({ now }) {
-    const notificationSettings = {
-      support: false,
-      community: false,
-      workouts: false,
-      activities: false,
-      whatsNew: false,
-      emailMarketing: false,
-    };
-    setProfile(now, { unitOfMeasurementV2: null, acceptedTerms: false, notificationSettings });
-  },
 };
 
 export const miles: Runner = {

@@ -17,7 +17,7 @@ import { ENABLE_NOTIFICATIONS } from '@/services/links';
 import { logger } from '@/services/logger';
 import { openNotificationSettings } from '@/services/permissions';
 import type { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, RouteParams } from '@/services/routes';
-import { PUSH_NOTIFICATION_ASKED_KEY, PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
+import { PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { NotificationSource } from '@/text/constants/notifications';
 import { getHiddenEmailType } from '@/text/words';
@@ -101,12 +101,12 @@ export function NotificationSettingsScreen({ navigation, route: { params } }: Pr
     await saveSetting('A notification setting', request);
   };
 
-  const logFailure = (error: unknown) => logger.info('The phone was not registered for push messages', error);
-  const signUpPhone = () => register().catch(logFailure);
+  const signUpPhone = () =>
+    register().catch((error: unknown) => logger.info('The phone was not registered for push messages', error));
   useEnableAction(params?.action, () => {
     // Forgotten at once, so that the same link works again.
     navigation.setParams({ action: undefined });
-    register().then(() => setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true), logFailure);
+    void signUpPhone();
   });
 
   const changePush = async (setting: PushSetting, isOn: boolean) => {

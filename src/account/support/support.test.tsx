@@ -7,7 +7,7 @@ import { calls, pass, press, renderScreen, settle } from '@/testing';
 
 import { SupportHome } from './SupportHome';
 
-const show = (params?: RouteParams[typeof ROUTE_SUPPORT_HOME], as = 'ana') =>
+const show = (params?: RouteParams[typeof ROUTE_SUPPORT_HOME], as = 'new') =>
   renderScreen(ROUTE_SUPPORT_HOME, SupportHome, { as, params });
 
 const openings = () => calls('supportChat', 'openHome').length;

@@ -7,6 +7,7 @@ import { permissions } from '@/platform/permissions';
 import { supportChat } from '@/platform/supportChat';
 import { logger } from '@/services/logger';
 import { requestAndroidNotificationPermissions } from '@/services/permissions';
+import { PUSH_NOTIFICATION_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
 
 import { forgetTokensLeft } from './forgetPushTokens';
 
@@ -44,14 +45,18 @@ export async function registerIfDue(client: AppClient): Promise<void> {
 }
 
 async function register(client: AppClient): Promise<void> {
-  if (!(await isAllowed())) return logger.info('notification permission not enabled');
-  await new Promise<void>((resolve, reject) => {
+  if (await isAllowed()) await signUpPhone(client);
+  else logger.info('notification permission not enabled');
+  setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true);
+}
+
+const signUpPhone = (client: AppClient) =>
+  new Promise<void>((resolve, reject) => {
     const timer = clock.setTimeout(resolve, LONGEST_WAIT_MS);
     void refreshDevicePushTokens(client)
       .then(resolve, reject)
       .finally(() => clock.clearTimeout(timer));
   });
-}
 
 /** Whoever asks for a token also hears of it as a new one. */
 let savedRegistration: string | undefined;

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppClient } from '@/api';
-import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import type { PlanData } from '@/running/plan/data/usePlan';
@@ -24,8 +23,6 @@ import {
   getStringFromMkkvStorage,
   MkkvStorage,
   ONELINK_PLAN_REFERRAL_CODE,
-  PUSH_NOTIFICATION_ASKED_KEY,
-  setBooleanToMkkvStorage,
 } from '@/services/store';
 import { trackFirstRunComplete } from '@/services/tracking/milestones';
 import { useIsConnected } from '@/services/useIsConnected';
@@ -41,7 +38,6 @@ const LINK_DELAY_MS = ONE_SEC_MS / 2;
 /** What the app's home screen sees to, whichever that is: when it opens, and whenever the runner comes back to the app. */
 export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?: PlanData }) {
   const client = useAppClient();
-  const registerForNotifications = useNotificationsSelector((value) => value.onRegisterRemoteNotifications);
   const syncWorkoutsToWatch = useAppleWatchSelector((value) => value.syncWorkoutsToWatch);
   const timerRef = useTimeout();
   const partnerRace = plan?.userProfile?.partnerCodeRaceAttribution ?? undefined;
@@ -63,13 +59,7 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
     openReferredRace(navigation, partnerRace);
   };
 
-  const start = useEffectEvent(() => {
-    soon(openFriendsPlan);
-    registerForNotifications().then(
-      () => setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true),
-      (error: unknown) => logger.info('Could not register for notifications', error),
-    );
-  });
+  const start = useEffectEvent(() => soon(openFriendsPlan));
   useEffect(() => start(), []);
 
   const checkRace = useEffectEvent(() => openReferredRace(navigation, partnerRace));

@@ -8,10 +8,8 @@ import { navigationRef } from '@/services/navigation';
 import { ROUTE_STRENGTH_STACK, ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
   AF_RACE_REFER_PLAN_ID,
-  getBooleanFromMkkvStorage,
   MkkvStorage,
   ONELINK_PLAN_REFERRAL_CODE,
-  PUSH_NOTIFICATION_ASKED_KEY,
   RECORD_ACTIVITY_STATUS,
   setSharePlanDeepLinkParamsToMkkvStorage,
   setStringToMkkvStorage,
@@ -51,12 +49,10 @@ async function leaveAndReturn() {
 test.each([
   ['Today', showToday],
   ['the week', showWeek],
-])('%s as home registers for notifications and follows referrals', async (_, show) => {
+])('%s as home follows referrals', async (_, show) => {
   setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
   await show();
   await pass(500);
-  expect(server.sent('SaveDevicePushToken')).toHaveLength(1);
-  expect(getBooleanFromMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY)).toBe(true);
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'ReferralPlanCreateOnboarding', params: { planId: 'plan' } });
 
   setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race');

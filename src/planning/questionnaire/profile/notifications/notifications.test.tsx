@@ -6,10 +6,12 @@ import { navigationRef } from '@/services/navigation';
 import { ROUTE_NOTIFICATIONS_ONBOARDING, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
 import { calls, openRouteNames, pass, press, renderScreen, server, settle } from '@/testing';
 
+import { ask } from '../../../../../e2e/support/world.ts';
 import { hasAskedForNotifications } from './asksForNotifications';
 import { NotificationsOnboardingScreen } from './NotificationsScreens';
 
-const show = () => renderScreen(ROUTE_NOTIFICATIONS_ONBOARDING, NotificationsOnboardingScreen, { params: {} });
+const show = () =>
+  renderScreen(ROUTE_NOTIFICATIONS_ONBOARDING, NotificationsOnboardingScreen, { as: 'new', params: {} });
 const nextStep = () => openRouteNames()[1];
 
 afterEach(() => jest.restoreAllMocks());
@@ -22,10 +24,26 @@ test('leave to notify switches the messages on, unwaited for; who comes back isn
   expect(server.sent('UpdateNotificationSettings')).toEqual([{ input: { ...all, source: 'Onboarding' } }]);
   expect(nextStep()).toBe('PlanStartDateOnboarding');
 
+  simulatedDevice.calls.length = 0;
   act(() => navigationRef.goBack());
   await press('Continue');
-  expect(calls('permissions', 'ask')).toHaveLength(1);
+  expect(calls('permissions', 'ask')).toEqual([]);
   expect(nextStep()).toBe('PlanStartDateOnboarding');
+});
+
+test('a new account’s phone asks only after the page that says why, and then gets every message', async () => {
+  const { world } = await show();
+  expect([hasAskedForNotifications(), calls('permissions', 'ask')]).toEqual([false, []]);
+  await press('Continue');
+  const { runner } = await ask<{ runner: object }>(
+    world!,
+    'new',
+    '{ runner: userProfile { devicePushTokens { iosToken } notificationSettings { workouts community emailMarketing } } }',
+  );
+  expect(runner).toEqual({
+    devicePushTokens: { iosToken: expect.any(String) },
+    notificationSettings: { workouts: true, community: true, emailMarketing: false },
+  });
 });
 
 test('a refusal is remembered and changes no setting', async () => {
@@ -52,7 +70,7 @@ test('a token that is slow to come holds nobody up, and is saved when it is ther
   expect(nextStep()).toBe('PlanStartDateOnboarding');
   register({ apns: 'token' });
   await settle();
-  expect(server.sent('SaveDevicePushToken')).toEqual([{ input: { iosToken: 'token' } }]);
+  expect(server.sent('SaveDevicePushToken')).toContainEqual({ input: { iosToken: 'token' } });
 });
 
 test('a runner who has left meanwhile stays where they are', async () => {

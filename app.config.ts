@@ -200,7 +200,7 @@ const config: ExpoConfig = {
     scheme: [
       values.GOOGLE_ANDROID_CLIENT_ID_DOT_REVERSED,
       values.MICROSOFT_EDGE_ANDROID_REDIRECT_URI.replace(/:.*/, ''),
-    ],
+    ].filter(Boolean),
     permissions: values.HEALTH_CONNECT ? HEALTH_CONNECT_PERMISSIONS : [],
     blockedPermissions: UNUSED_PERMISSIONS,
     googleServicesFile: `./config/firebase/${environment}/google-services.json`,
@@ -341,10 +341,10 @@ const config: ExpoConfig = {
     [
       'react-native-fbsdk-next',
       {
-        appID: values.FACEBOOK_APP_ID,
+        // The plugin fails without one.
+        appID: values.FACEBOOK_APP_ID || '0',
         clientToken: values.FACEBOOK_CLIENT_TOKEN,
         displayName: 'Kelvo',
-        scheme: `fb${values.FACEBOOK_APP_ID}`,
         // Android only; on iOS it waits for the answer to the tracking prompt.
         isAutoInitEnabled: true,
         autoLogAppEventsEnabled: false,

@@ -24,12 +24,12 @@ test('the Support tab finds an article, and opens the chat', async () => {
 });
 
 test('the same link opens its article each time', async () => {
-  const page = await openApp(await createWorld(), { as: 'ana', path: '/article?id=9418429' });
+  const page = await openApp(await createWorld(), { as: 'ana', path: '/article?id=0000429' });
   const article = page.getByRole('heading', { name: 'Kilometers or miles?' });
   for (let time = 0; time < 2; time++) {
     await article.waitFor();
     await page.getByRole('button', { name: 'Close' }).tap();
     assert.equal(await article.count(), 0);
-    if (time === 0) await page.evaluate(() => window.device.system.openLink('com.mosswing.dev://article?id=9418429'));
+    if (time === 0) await page.evaluate(() => window.device.system.openLink('com.mosswing.dev://article?id=0000429'));
   }
 });

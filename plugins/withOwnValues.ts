@@ -1,12 +1,22 @@
-import { appendFileSync, writeFileSync } from 'node:fs';
+import { appendFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { type ConfigPlugin, withDangerousMod, withProjectBuildGradle } from 'expo/config-plugins';
 
 import { insertAfter } from './insert.ts';
 
-const REFUSAL =
-  'This project was generated for the local backend. For a store, leave LOCAL_BACKEND and every localhost out of config/production.json, and generate it anew: KELVO_CONFIG=production npx expo prebuild';
+/** How config/development.json and its Firebase files mark what they make up. */
+const MADE_UP = /localhost|\.example\b|placeholder|^local(-[-a-z]+)?$|^0\d*$/;
+
+/** Names all that a release must have of its own; says nothing once it has. */
+function refusalOf(values: Record<string, string>, root: string, firebaseFile: string): string {
+  const texts = { ...values, [firebaseFile]: readFileSync(join(root, firebaseFile), 'utf8') };
+  const names = Object.entries(texts)
+    .filter(([name, text]) => (name === 'LOCAL_BACKEND' ? text : MADE_UP.test(text)))
+    .map(([name]) => name);
+  if (names.length === 0) return '';
+  return `This project was generated with placeholders: ${names.join(', ')}. For a store, leave LOCAL_BACKEND out of config/production.json, give the others your own values, and generate it anew: KELVO_CONFIG=production npx expo prebuild`;
+}
 
 /** Libraries look for it in the root project, the app in its own. */
 const ANDROID_NODE = `
@@ -17,16 +27,16 @@ subprojects { project ->
 }
 `;
 
-const ANDROID_REFUSAL = `
+const refuseOnAndroid = (refusal: string) => `
 gradle.taskGraph.whenReady { graph ->
-  if (graph.hasTask(':app:bundleRelease')) throw new GradleException('${REFUSAL}')
+  if (graph.hasTask(':app:bundleRelease')) throw new GradleException('${refusal}')
 }
 `;
 
 /** Xcode calls an archive "install". */
-const IOS_REFUSAL = `
+const refuseOnIOS = (refusal: string) => `
 if [[ "$ACTION" == install ]]; then
-  echo "error: ${REFUSAL}" >&2
+  echo "error: ${refusal}" >&2
   exit 1
 fi
 `;
@@ -42,10 +52,10 @@ const withOwnValues: ConfigPlugin<{ environment: string }> = (config, { environm
   const values = config.extra!.buildConfig as Record<string, string>;
   const given = Object.entries(values).filter(([name]) => process.env[name] !== undefined);
   const kept = { KELVO_CONFIG: environment, ...Object.fromEntries(given) };
-  const isLocal = !!values.LOCAL_BACKEND || Object.values(values).some((value) => value.includes('//localhost'));
 
   const withNode = withProjectBuildGradle(config, (mod) => {
-    const code = ANDROID_NODE + (isLocal ? ANDROID_REFUSAL : '');
+    const refusal = refusalOf(values, mod.modRequest.projectRoot, config.android!.googleServicesFile!);
+    const code = ANDROID_NODE + (refusal && refuseOnAndroid(refusal));
     mod.modResults.contents = insertAfter(mod.modResults.contents, 'apply plugin: "expo-root-project"', code);
     return mod;
   });
@@ -62,7 +72,8 @@ const withOwnValues: ConfigPlugin<{ environment: string }> = (config, { environm
     (mod) => {
       const lines = Object.entries(kept).map(([name, value]) => `export ${name}=${quoted(value)}\n`);
       const path = join(mod.modRequest.platformProjectRoot, '.xcode.env');
-      appendFileSync(path, `\n${lines.join('')}${isLocal ? IOS_REFUSAL : ''}`);
+      const refusal = refusalOf(values, mod.modRequest.projectRoot, config.ios!.googleServicesFile!);
+      appendFileSync(path, `\n${lines.join('')}${refusal && refuseOnIOS(refusal)}`);
       return mod;
     },
   ]);

@@ -84,8 +84,8 @@ function checkOwnValues() {
 
     const isLocal = Boolean(values().LOCAL_BACKEND);
     const archive = build('bash', script, { ...xcode, ACTION: 'install' });
-    assert.equal(/^error: .*local backend/m.test(archive.stderr) && archive.status === 1, isLocal);
-    assert.equal(/hasTask\(':app:bundleRelease'\)\) throw .*local backend/.test(gradle), isLocal);
+    assert.equal(/^error: .*LOCAL_BACKEND,/m.test(archive.stderr) && archive.status === 1, isLocal);
+    assert.equal(/hasTask\(':app:bundleRelease'\)\) throw .*LOCAL_BACKEND,/.test(gradle), isLocal);
   } finally {
     rmSync(out, { recursive: true });
   }

@@ -5,7 +5,8 @@ import type { ProductAnalytics } from './types';
 
 export type { ProductAnalytics } from './types';
 
-const client = new Mixpanel(buildConfig('MIXPANEL_PROJECT_TOKEN') ?? '', true);
+// Without a token it throws, and the app wouldn't start.
+const client = new Mixpanel(buildConfig('MIXPANEL_PROJECT_TOKEN') || 'none', true);
 
 // The library drops what it gets before it is initialised.
 let begin = () => {};

@@ -19,7 +19,12 @@ interface RecordActivityInlineBannersProps {
   setInlineBannersLayout?: (layout: LayoutRectangle) => void;
 }
 
-const LOSS_TEXTS = { off: 'locationNotEnabled', refused: 'locationNotAllowed', rough: 'locationNotPrecise' } as const;
+const LOSS_TEXTS = {
+  off: 'locationNotEnabled',
+  refused: 'locationNotAllowed',
+  rough: 'locationNotPrecise',
+  weak: 'poorGpsBanner',
+} as const;
 
 /** The strips under the header that tell the state of the recording. */
 export function RecordActivityInlineBanners({

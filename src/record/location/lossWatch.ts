@@ -3,28 +3,35 @@ import { location } from '@/platform/location';
 import { checkLocationPermissions } from '@/running/recording/permissions';
 import { logger } from '@/services/logger';
 
-/** Why a run gets no positions: location is switched off, the app may not use it, or is told it only roughly. */
-export type LocationLoss = 'off' | 'refused' | 'rough';
+/** Why a run gets no positions: location is off, the app may not use it or is told it only roughly, or the signal is weak. */
+export type LocationLoss = 'off' | 'refused' | 'rough' | 'weak';
 
 /** A runner who doesn't stand gives a fix sooner than this. */
 const LOOK_EVERY_MS = 5000;
+/** Of moving time without a usable fix. Tunnels are shorter, and for whoever stands the recorder asks for one meanwhile. */
+const LONGEST_SILENCE_MS = 60_000;
 
-async function findLoss(): Promise<LocationLoss | undefined> {
+async function findCause(): Promise<LocationLoss | undefined> {
   if (!(await location.servicesOn())) return 'off';
   if (await checkLocationPermissions()) return undefined;
   return (await checkLocationPermissions('rough')) ? 'rough' : 'refused';
 }
 
 /** Phones don't tell a running app that it has lost its location. In a silence, this looks why, and until it is back. */
-export function createLossWatch(onChange: (loss: LocationLoss | undefined) => void) {
+export function createLossWatch(movingTime: () => number, onChange: (loss: LocationLoss | undefined) => void) {
   let loss: LocationLoss | undefined;
   let lookedAt = -Infinity;
+  /** The moving time since which the phone could have given a fix. */
+  let silentSince: number | undefined;
 
   async function look() {
     const asked = lookedAt;
-    const found = await findLoss();
+    const cause = await findCause();
     // Meanwhile a fix has come, or the run is gone.
-    if (lookedAt !== asked || found === loss) return;
+    if (lookedAt !== asked) return;
+    if (cause) silentSince = movingTime();
+    const found = cause ?? (movingTime() - silentSince! < LONGEST_SILENCE_MS ? undefined : 'weak');
+    if (found === loss) return;
     loss = found;
     onChange(loss);
   }
@@ -34,17 +41,19 @@ export function createLossWatch(onChange: (loss: LocationLoss | undefined) => vo
 
     /** The next run is told anew. */
     reset() {
-      loss = undefined;
+      loss = silentSince = undefined;
       lookedAt = -Infinity;
     },
 
-    /** A fix has counted. */
+    /** A usable one. */
     hearFix() {
+      silentSince = movingTime();
       if (!loss) lookedAt = clock.now();
     },
 
     /** At every tick of an active run. */
     check() {
+      silentSince ??= movingTime();
       const now = clock.now();
       if (now >= lookedAt && now - lookedAt < LOOK_EVERY_MS) return;
       lookedAt = now;

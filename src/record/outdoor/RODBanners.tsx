@@ -47,6 +47,7 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
   const [isOldAndroid] = useState(checkIsOldAndroidDevice);
   const gpsSheet = useRef<BottomSheetModal>(null);
   const trackSheet = useRef<BottomSheetModal>(null);
+  const explainGps = () => gpsSheet.current?.present();
 
   const texts = strings.recordActivity;
   const loss = knownLoss ?? (gpsEnabled ? null : 'off');
@@ -62,7 +63,7 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
           isAutoPaused={isAutoPaused}
           isWaitingForStart={status === ActivityStatus.WAITING_START}
           locationLoss={loss}
-          onPressLocation={loss ? () => void mendLocation(loss) : undefined}
+          onPressLocation={loss === 'weak' ? explainGps : loss ? () => void mendLocation(loss) : undefined}
         />
       </View>
       <RecordActivityPopupBanners
@@ -74,7 +75,7 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
         isTrackIntervals={isTrackIntervals}
         isGpsEnabled={gpsEnabled}
         isLowGpsAccuracy={isWeak}
-        handlePoorGpsAccuracyIconPress={() => gpsSheet.current?.present()}
+        handlePoorGpsAccuracyIconPress={explainGps}
         handleTrackIntervalsIconPress={() => trackSheet.current?.present()}
         runType={day?.runType}
         runTitle={day?.runTitle}

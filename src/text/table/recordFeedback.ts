@@ -1,3 +1,5 @@
+import { recordActivity } from './recordActivity';
+
 const plural = (count: number, word: string) => `${word}${count === 1 ? '' : 's'}`;
 
 const baseLap = (unit: string) => (hasSeveralLaps: boolean, distance: number) =>
@@ -40,6 +42,7 @@ export const recordFeedback = {
     refused: 'Kelvo can’t use your location, so your distance stands still. Allow it in the settings of your phone.',
     rough:
       'Kelvo only gets your approximate location, so your distance stands still. Allow your precise location in the settings of your phone.',
+    weak: `${recordActivity.poorGpsBanner}.`,
   },
   speakLocationBack: 'Your location is back.',
   speakPrepareIncline: 'Preparing incline.',

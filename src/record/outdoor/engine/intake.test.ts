@@ -136,15 +136,15 @@ describe('fixes', () => {
     expect(rig.state.distance).toBeCloseTo(880);
   });
 
-  test('a silence of ten seconds asks for one fix, a pause for none', async () => {
+  test('a silence asks for a fix every ten seconds, a pause for none', async () => {
     const rig = await running();
     const asked = () => calls('location', 'current').length;
     const before = asked();
     await rig.pass(60);
-    expect(asked()).toBe(before + 1);
+    expect(asked()).toBe(before + 6);
     rig.do.pause(true);
     await rig.pass(60);
-    expect(asked()).toBe(before + 2);
+    expect(asked()).toBe(before + 7);
   });
 });
 
@@ -215,6 +215,22 @@ describe('distance laps', () => {
     await rig.pass(300);
     rig.fixAt(1400, { speed: 1 });
     expect(rig.state.laps.map((lap) => lap.movingTime)).toEqual([100_000, 100_000, 100_000]);
+  });
+
+  test('a gap may also hold the rest between them, which nobody is sent into once it is over', async () => {
+    const rig = await running(metres(400), rest(60), metres(400));
+    await rig.run(50);
+    await rig.pass(160);
+    const told = simulatedDevice.speech.spoken().length;
+    rig.way += 160 * 2.5;
+    await rig.run(2, 2.5);
+    expect(simulatedDevice.speech.spoken()[told]).toMatch(/^Rest complete. Start running!/);
+    expect(rig.state.laps.map((lap) => [Math.round(lap.distance), Math.round(lap.movingTime / 1000)])).toEqual([
+      [400, 130],
+      [150, 60],
+    ]);
+    const times = (await rig.finish()).waypoints.map(({ timestamp }) => timestamp);
+    expect(times).toEqual([...times].sort((a, b) => a - b));
   });
 
   test('a pause at the end of a repeat leaves the rest its whole time', async () => {

@@ -34,7 +34,7 @@ import {
 import { createSpeedWindow } from './speedWindow';
 
 const WORST_ACCURACY = 30;
-/** How long a mark waits for its fix, and how long a silence lasts before a fix is asked for. */
+/** How long a mark waits for its fix, and after how long a silence a fix is asked for. */
 const FIX_WAIT_MS = 10_000;
 const LATE_LAP_MS = 10_000;
 /** A fix that is so much older than a press has been held up, and tells nothing of the press's place. */
@@ -54,7 +54,7 @@ const WAYPOINT_TYPES: Partial<Record<MarkKind, WaypointType>> = {
 const marksPause = (mark?: Mark) => mark?.kind === 'pause' || mark?.kind === 'autoPause';
 const marksResume = (mark?: Mark) => mark?.kind === 'resume' || mark?.kind === 'autoResume';
 
-const isAccurate = ({ coords: { accuracy } }: FormattedLocation) =>
+export const isAccurate = ({ coords: { accuracy } }: FormattedLocation) =>
   !!accuracy && accuracy > 0 && accuracy <= WORST_ACCURACY;
 
 export type Intake = ReturnType<typeof createIntake>;
@@ -73,8 +73,8 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     lapDistance: lapDistanceOf(run),
     lapAverageSpeed: averageSpeedOf(lapDistanceOf(run), run.activeLapDetails?.movingTime ?? 0),
   };
-  /** Nothing while no silence is being timed. */
-  let silentSince = run.waypoints.length ? stopwatch.now() : undefined;
+  /** The last fix, or the last time that one was asked for. */
+  let silentSince = stopwatch.now();
 
   /** The lap in progress began in a long gap between two fixes. */
   let beganUnseen = false;
@@ -243,7 +243,7 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
   function showFigures({ speed, distance, movingTime }: Waypoint) {
     figures.currentSpeed = speed;
     figures.averageSpeed = movingTime > 0 ? distance / (movingTime / 1000) : 0;
-    silentSince = run.status === ActivityStatus.ACTIVE ? stopwatch.now() : undefined;
+    silentSince = stopwatch.now();
   }
 
   const lapDistanceTo = (end: Waypoint | undefined) =>
@@ -265,8 +265,14 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     return now + length - stopwatch.timesAt(now).lapMovingTime;
   }
 
-  /** Each at its moment, however late it is noticed: the excess belongs to the next step. */
   function endTimeSteps(until: number) {
+    if (!closeTimeSteps(until)) return;
+    cueStepEnd();
+    askForFix();
+  }
+
+  /** Each at its moment, however late it is noticed: the excess belongs to the next step. Says whether one was over. */
+  function closeTimeSteps(until: number): boolean {
     const stepBefore = run.currentStepIndex;
     // A press that waits for its fix ends the step.
     while (run.status === ActivityStatus.ACTIVE && !marksLap(run.mark) && stepEndsAt() <= until) {
@@ -279,9 +285,7 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
       closeLap('time', end, due);
       if (end) append(end, due, true);
     }
-    if (run.currentStepIndex === stepBefore) return;
-    cueStepEnd();
-    askForFix();
+    return run.currentStepIndex > stepBefore;
   }
 
   function endMarkedLap({ time }: Mark, waypoint: Waypoint | undefined, moment: number) {
@@ -315,6 +319,8 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
       // Its distance is the step's, whatever a later fix tells.
       run.repeatsFrom = undefined;
       closeLap('distance', end, end.timestamp, { distance: length, gap: waypoint.movingTime - last.movingTime });
+      // The gap may hold the rest after it, too.
+      if (closeTimeSteps(waypoint.timestamp)) placeFix(run, waypoint);
       Object.assign(waypoint, placeInRun());
     }
   }
@@ -478,10 +484,9 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
       if (run.mark && now - run.mark.time >= FIX_WAIT_MS) settleMark();
       if (run.status !== ActivityStatus.ACTIVE) return;
       checkTimeStep(now);
-      if (silentSince !== undefined && !run.mark && now - silentSince >= FIX_WAIT_MS) {
-        silentSince = undefined;
-        askForFix();
-      }
+      if (run.mark || now - silentSince < FIX_WAIT_MS) return;
+      silentSince = now;
+      askForFix();
     },
   };
 }

@@ -144,6 +144,88 @@ test('a run that never had a good fix keeps its time', async () => {
   expect((await rig.finish()).summary).toMatchObject({ movingTime: 600_000, totalTime: 600_000, distance: 0 });
 });
 
+const HAD_A_SIGNAL = { tunnel: false, pace: 300 };
+const WEAK = 'Warning: GPS signal weak.';
+const BACK = 'Your location is back.';
+
+test.each<[string, heard: string[], live: (rig: Rig) => Promise<void>]>([
+  [
+    'fixes that are 45 m off, also when one ends a lap',
+    [WEAK, BACK],
+    async (rig) => {
+      location.set({ accuracy: 45 });
+      await rig.pass(200);
+      rig.do.lap();
+      await rig.pass(200);
+      location.set({ accuracy: 5 });
+    },
+  ],
+  [
+    'no first fix',
+    [WEAK, BACK],
+    async (rig) => {
+      await rig.do.discard('test');
+      location.set({ tunnel: true });
+      await rig.begin();
+      await rig.pass(120);
+      location.set({ tunnel: false });
+    },
+  ],
+  [
+    'a short tunnel',
+    [],
+    async (rig) => {
+      location.set({ tunnel: true });
+      await rig.pass(50);
+      location.set({ tunnel: false });
+    },
+  ],
+  [
+    'a long talk at the kerb, where the phone once has no answer',
+    [],
+    async (rig) => {
+      location.set({ pace: 0, oneShot: 'missing' });
+      await rig.pass(25);
+      location.set({ oneShot: 'prompt' });
+      await rig.pass(300);
+    },
+  ],
+  [
+    'a pause indoors',
+    [],
+    async (rig) => {
+      rig.do.pause(true);
+      location.set({ tunnel: true });
+      await rig.pass(300);
+      await rig.do.resume(true);
+      await rig.pass(20);
+      location.set({ tunnel: false });
+    },
+  ],
+  [
+    'a launch after a while without the app',
+    [],
+    async (rig) => {
+      rig.kill();
+      location.set({ tunnel: true });
+      await rig.pass(300);
+      await rig.launch();
+      await rig.pass(20);
+      location.set({ tunnel: false });
+    },
+  ],
+])('a minute of running without a usable fix is told once, and its end: %s', async (_, heard, live) => {
+  const rig = createRig();
+  rig.recorder().decideSource(false);
+  location.set(HAD_A_SIGNAL);
+  await rig.begin();
+  await rig.pass(100);
+  await live(rig);
+  await rig.pass(20);
+  expect(speech.spoken().filter((text) => text === WEAK || text === BACK)).toEqual(heard);
+  expect(rig.state.locationLoss).toBeNull();
+});
+
 test('a long log keeps its beginning and its end', async () => {
   const rig = createRig();
   await rig.begin();

@@ -18,7 +18,7 @@ import { hasStarted, isTreadmillRecording, isUnderWay } from '../../engine/statu
 import { clearJournal, readJournal } from '../../location/journal';
 import { createLossWatch } from '../../location/lossWatch';
 import type { RecordProfile } from '../../settings/recordSettings';
-import type { Intake } from './intake';
+import { type Intake, isAccurate } from './intake';
 import { createMotionWatch } from './motionCheck';
 import { createReceiver } from './receiver';
 import type { Run } from './run';
@@ -55,7 +55,7 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
   const receiver = createReceiver({ log, onFix, onChange: services.onChange });
   const { beginIntake, finish, ...turns } = createTurns(life, receiver);
 
-  const lossWatch = createLossWatch((loss) => {
+  const lossWatch = createLossWatch(stopwatch.tick, (loss) => {
     log('ROD: Location', loss ?? 'back');
     if (life.run?.status === ACTIVE) cue(() => feedback.locationChange(loss));
     services.onChange();
@@ -95,10 +95,10 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
   }
 
   function onFix(fix: FormattedLocation) {
+    if (isAccurate(fix)) lossWatch.hearFix();
     // More fixes of the same batch may follow, so one that counts is judged by its own time and not by the clock.
-    if (!life.session?.addWaypointToActivity(fix)) return tick();
-    lossWatch.hearFix();
-    commit();
+    if (life.session?.addWaypointToActivity(fix)) commit();
+    else tick();
   }
 
   function hold(next: Omit<Run, 'flatSteps'>): Run {

@@ -24,7 +24,7 @@ export function stateOf(
   const lapMovingTime = orZero(times.lapMovingTime);
   const atLastFix = intake?.figures ?? NOTHING_RECORDED;
   const { lapDistance } = atLastFix;
-  // A silent receiver will make up for the way, and a lost one never.
+  // The next fix makes up for the way of a short silence. In a loss the pace fits the distance, which stands still.
   const { currentSpeed, averageSpeed, lapAverageSpeed } = loss
     ? {
         currentSpeed: 0,

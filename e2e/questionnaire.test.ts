@@ -167,12 +167,13 @@ test('a new runner joins a friend’s plan, on days of their own, though the app
   const page = await signUpByLinkOf('friend', world);
   await answer(page, /Ready to join Friend's Harbour Run/);
   await question(page, /race time/);
-  // The app ends. Next time it asks about notifications by itself, and brings the invitation back.
+  // The app ends. Next time it brings the invitation back.
   await page.reload();
   await answer(page, /Ready to join Friend's Harbour Run/);
   await tellTime(page);
   await answer(page, /Which days/, 'sunday', 'saturday');
   await answer(page, /long runs/, 'saturday');
+  await allowNotifications(page);
   await chooseUnits(page, /kilomet/i);
   await text(page, 'Your current weekly mileage is 26km');
   await orderPlan(page);

@@ -28,7 +28,7 @@ import {
   RECORD_ACTIVITY,
   USER_ID,
 } from '@/services/store';
-import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
+import { calls, openRoutes, pass, press, pressTwice, renderScreen, server, settle, toast } from '@/testing';
 
 import { nextRunOf } from '../../e2e/screens/record.ts';
 import { ask } from '../../e2e/support/world.ts';
@@ -69,7 +69,7 @@ async function runAndFinish(dayId?: string, beforeFinishing?: () => void) {
   await run(200);
   await press('Pause');
   beforeFinishing?.();
-  await press('Hold to Finish');
+  await pressTwice('Hold to Finish');
   await screen.findByTestId('save-button');
   await settle();
 }
@@ -164,7 +164,7 @@ describe('before the start', () => {
     await press('Start');
     await run(200);
     await press('Pause');
-    await press('Hold to Finish');
+    await pressTwice('Hold to Finish');
     await screen.findByTestId('save-button');
     await settle();
     expect(screen.getByTestId<HTMLInputElement>('workout-name-input').value).toMatch(/ (Run|400m)$/);
@@ -396,7 +396,7 @@ test('a rest ends on time, though a link took the runner away as they came back 
   await press('Start');
   await run(10);
   for (let laps = 0; laps < 2; laps++) {
-    await press('Next Lap');
+    await pressTwice('Next Lap');
     await pass(3000, 1000);
   }
   await setAppState('background');
@@ -411,18 +411,18 @@ test('a lap’s card stays its own time, and a rest has none', async () => {
   await open(dayId);
   await press('Start');
   await run(100);
-  await press('Next Lap');
+  await pressTwice('Next Lap');
   await run(10);
   expect(figure('completed-step-container')).toContain('Completed0.6km warm up0.10km');
 
-  await press('Next Lap');
+  await pressTwice('Next Lap');
   await pass(1000);
   await pass(5000, 1000);
   expect(figure('completed-step-container')).toContain('REP 1/2');
   await pass(4000, 1000);
   expect(screen.queryByTestId('completed-step-container')).toBeNull();
 
-  await press('Next Lap');
+  await pressTwice('Next Lap');
   await pass(2000, 1000);
   expect(figure('current-step-label')).toBe('REP 2/2');
   expect(screen.queryByTestId('completed-step-container')).toBeNull();

@@ -34,6 +34,12 @@ export async function press(target: string | RegExp | Element): Promise<void> {
   await settle();
 }
 
+/** For a button that is held: a screen reader, which can't, confirms its press with a second one. */
+export async function pressTwice(target: string | Element): Promise<void> {
+  await press(target);
+  await press(target);
+}
+
 /** Lives through this time on the app's clock, which then stands still. In steps, where each sets the next timer. */
 export async function pass(ms: number, step = ms): Promise<void> {
   simulatedDevice.clock.stop();

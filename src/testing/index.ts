@@ -7,7 +7,7 @@ import { forgetToasts } from './actions';
 import { resetServer, server, takeAnswers } from './backend';
 
 /** The kit for component tests. Each test of a file that imports it begins with a phone fresh from its box. */
-export { calls, pass, press, settle, toast } from './actions';
+export { calls, pass, press, pressTwice, settle, toast } from './actions';
 export { server } from './backend';
 export { renderHookInApp, renderInApp, renderScreen } from './render';
 export { openRouteNames, openRoutes } from './TestStack';

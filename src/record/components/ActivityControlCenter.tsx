@@ -22,6 +22,7 @@ export interface LapKind {
 
 interface ActivityControlCenterProps extends LapKind {
   activityStatus: ActivityStatus;
+  lapIndex: number;
   size?: AppButtonSize;
   disableResume?: boolean;
   /** A modal lies over the buttons. */
@@ -38,6 +39,7 @@ const RESUME_RESTS_MS = 1000;
 /** Pause or resume, beside the button that has to be held: it ends the lap or, in a pause, the run. */
 export function ActivityControlCenter({
   activityStatus,
+  lapIndex,
   size = 'medium',
   disableResume,
   isCovered = false,
@@ -87,6 +89,7 @@ export function ActivityControlCenter({
             size={size}
             type={isOpenStep ? 'action' : quietType}
             text={lapLabel({ isOpenStep, isFreeRun, isHill })}
+            index={lapIndex}
             holdDuration={LAP_HOLD_MS}
             baseIcon={<Icon name="lap" size={SPACING.s22} />}
             shouldCenter={isHillFoot}

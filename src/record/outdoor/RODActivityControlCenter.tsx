@@ -34,9 +34,10 @@ export function RODActivityControlCenter({
   onLayout,
   ...lapKind
 }: RODActivityControlCenterProps) {
-  const { gpsEnabled, stop, pause, resume, lap, cancelStartOnMotion } = useRecordActivitySelector(
-    ({ gpsEnabled, stop, pause, resume, lap, cancelStartOnMotion }) => ({
+  const { gpsEnabled, lapIndex, stop, pause, resume, lap, cancelStartOnMotion } = useRecordActivitySelector(
+    ({ gpsEnabled, currentStepIndex, stop, pause, resume, lap, cancelStartOnMotion }) => ({
       gpsEnabled,
+      lapIndex: currentStepIndex,
       stop,
       pause,
       resume,
@@ -81,6 +82,7 @@ export function RODActivityControlCenter({
         <ActivityControlCenter
           {...lapKind}
           activityStatus={activityStatus}
+          lapIndex={lapIndex}
           disableResume={activityStatus === ActivityStatus.PAUSED && !gpsEnabled}
           onPressPause={() => isSecondTap() || pause(true)}
           onPressResume={() => {

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { ROUTE_MOBILITY_PILATES_RESULT, ROUTE_MOBILITY_PILATES_VIDEO } from '@/services/routes';
-import { calls, openRoutes, pass, press, renderScreen } from '@/testing';
+import { calls, openRoutes, pass, press, pressTwice, renderScreen } from '@/testing';
 
 import { VideoScreen } from './VideoScreen';
 
@@ -50,7 +50,7 @@ test('before the video has loaded it can be finished, but not started', async ()
   screen.getByText('/0:00');
   expect(screen.getByRole('button', { name: 'Start' }).getAttribute('aria-disabled')).toBe('true');
   await pass(60_000);
-  await press('Hold to Finish');
+  await pressTwice('Hold to Finish');
   expect(openRoutes()[1]).toMatchObject({ name: ROUTE_MOBILITY_PILATES_RESULT, params: { workoutType: 'MOBILITY' } });
   const { startTime } = openRoutes()[1]!.params as { startTime: number };
   expect(clock.now() - startTime).toBeGreaterThanOrEqual(60_000);
@@ -145,6 +145,6 @@ test('a class that loses its signal on the way goes on there later, or is finish
   expect(player().currentTime).toBe(700);
 
   fireEvent.error(player());
-  await press('Hold to Finish');
+  await pressTwice('Hold to Finish');
   expect(openRoutes()[1]).toMatchObject({ name: ROUTE_MOBILITY_PILATES_RESULT });
 });

@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, type RenderResult, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 
 import { LongPressButton } from '.';
 
 const onFinish = jest.fn();
+let view: RenderResult;
 const advance = (ms: number) => act(() => simulatedDevice.clock!.advance(ms));
 
 /** Holds the Enter key, as a finger would hold the button. */
@@ -20,7 +21,7 @@ function hold(ms: number) {
 beforeEach(() => {
   simulatedDevice.clock!.stop();
   onFinish.mockClear();
-  render(<LongPressButton text="Hold to Finish" holdDuration={500} onFinish={onFinish} />);
+  view = render(<LongPressButton text="Hold to Finish" holdDuration={500} onFinish={onFinish} />);
 });
 
 test('runs its action only once it has been held long enough', () => {
@@ -31,7 +32,18 @@ test('runs its action only once it has been held long enough', () => {
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
-test('takes a screen reader’s press, which comes without a touch, as meant', () => {
-  fireEvent.click(screen.getByRole('button', { name: 'Hold to Finish' }));
+test('a screen reader, which can’t hold, is asked for a second press on the same', () => {
+  const nextLap = (index: number) => <LongPressButton text="Next Lap" index={index} onFinish={onFinish} />;
+  const press = () => void fireEvent.click(screen.getByRole('button'));
+  press();
+  view.rerender(nextLap(1));
+  press();
+  view.rerender(nextLap(2));
+  press();
+  advance(10_000);
+  press();
+  expect(onFinish).not.toHaveBeenCalled();
+  press();
+  press();
   expect(onFinish).toHaveBeenCalledTimes(1);
 });

@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { clock, type TimerId } from '@/platform/clock';
 import type { TrackingEvent } from '@/services/analytics';
+import { spoken } from '@/text/spoken';
+import { announce } from '@/ui/announce';
 import { AppButton, type AppButtonSize, type AppButtonType } from '@/ui/AppButton';
 import { AppLottie, AppLottieKeyPath, AppLottieView, getLottie } from '@/ui/AppLottieView';
 import { isByPointer } from '@/ui/AppTouchable/isByPointer';
@@ -14,6 +16,8 @@ import { endWithoutTap } from './endWithoutTap';
 interface LongPressButtonProps {
   text: string;
   onFinish: () => void;
+  /** Of what it ends, where the text is the same for the next one. */
+  index?: number;
   /** Milliseconds. */
   holdDuration?: number;
   type?: AppButtonType;
@@ -28,12 +32,15 @@ interface LongPressButtonProps {
 }
 
 const ICON_SIZE = SPACING.s22;
+/** Slow speech takes half of it to ask. */
+const CONFIRM_WITHIN_MS = 8000;
 const BASE_ICON = <Icon name="radioOn" size={ICON_SIZE} />;
 
 /** For what must not happen by accident: it runs only once the button has been held long enough. */
 export function LongPressButton({
   text,
   onFinish,
+  index,
   holdDuration = 1000,
   type = 'action',
   size,
@@ -42,9 +49,19 @@ export function LongPressButton({
   ...buttonProps
 }: LongPressButtonProps) {
   const [isHeld, setIsHeld] = useState(false);
+  const asked = useRef({ about: '', at: 0 });
   const isKeyDown = useRef(false);
   const keyTimer = useRef<TimerId | null>(null);
   useEffect(() => () => clock.clearTimeout(keyTimer.current), []);
+
+  /** Screen readers can't hold: they press without a finger or a key. A second press confirms the first. */
+  function pressUnheld() {
+    const [about, now] = [`${text} ${index}`, clock.now()];
+    const isConfirmed = asked.current.about === about && now - asked.current.at < CONFIRM_WITHIN_MS;
+    asked.current = { about: isConfirmed ? '' : about, at: now };
+    if (isConfirmed) onFinish();
+    else announce(spoken.tapAgain(text));
+  }
 
   return (
     <AppButton
@@ -75,9 +92,8 @@ export function LongPressButton({
         // The space bar's press is reported after this.
         clock.setTimeout(() => (isKeyDown.current = false), 0);
       }}
-      // Screen readers can't hold: they press without a finger or a key, and mean it.
-      onPress={(event) => !isByPointer(event) && !isKeyDown.current && onFinish()}
-      onAccessibilityTap={onFinish}
+      onPress={(event) => !isByPointer(event) && !isKeyDown.current && pressUnheld()}
+      onAccessibilityTap={pressUnheld}
       accessibilityLabel={text}
       iconLeft={isHeld ? <HoldAnimation duration={holdDuration} /> : shouldCenter ? undefined : baseIcon}
     >

@@ -39,15 +39,18 @@ interface TreadmillLiveViewProps {
 /** The screen below its header once the run has started: the panels, what lies over them, and the two buttons. */
 export function TreadmillLiveView({ unit, showLaps, isCovered }: TreadmillLiveViewProps) {
   const styles = useStyles();
-  const { status, step, isInclinePrepared, pause, resume, lap, stop } = useRecordTreadmillActivity((recorder) => ({
-    status: recorder.activityStatus,
-    step: recorder.flatSteps[recorder.currentStepIndex],
-    isInclinePrepared: recorder.isInclinePrepared,
-    pause: recorder.pause,
-    resume: recorder.resume,
-    lap: recorder.lap,
-    stop: recorder.stop,
-  }));
+  const { status, step, lapIndex, isInclinePrepared, pause, resume, lap, stop } = useRecordTreadmillActivity(
+    (recorder) => ({
+      status: recorder.activityStatus,
+      step: recorder.flatSteps[recorder.currentStepIndex],
+      lapIndex: recorder.currentStepIndex,
+      isInclinePrepared: recorder.isInclinePrepared,
+      pause: recorder.pause,
+      resume: recorder.resume,
+      lap: recorder.lap,
+      stop: recorder.stop,
+    }),
+  );
   const isPaused = status === ActivityStatus.PAUSED;
   // There the banner of a pause takes its room from the lap's figures, not from the belt's.
   const isSmallScreen = useIsSmallScreen();
@@ -96,6 +99,7 @@ export function TreadmillLiveView({ unit, showLaps, isCovered }: TreadmillLiveVi
       <ActivityControlCenter
         size="large"
         activityStatus={status}
+        lapIndex={lapIndex}
         isCovered={isCovered}
         isOpenStep={stepIsOpenStep(step)}
         disableResume={status === ActivityStatus.FINISHED}

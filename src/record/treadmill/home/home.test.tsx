@@ -19,7 +19,7 @@ import {
 } from '@/services/routes';
 import { clearRunnersData } from '@/services/signOut';
 import { getWorkoutIdsFromMmkvStorage } from '@/services/store';
-import { openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
+import { openRoutes, pass, press, pressTwice, renderScreen, server, settle } from '@/testing';
 
 import { nextRunOf } from '../../../../e2e/screens/record.ts';
 import { ask } from '../../../../e2e/support/world.ts';
@@ -266,9 +266,9 @@ describe('in the run', () => {
     server.change = (_key, value: { intensity?: string } | null) =>
       value?.intensity === 'REST' ? { ...value, ...length } : value;
     await startRun();
-    await press(screen.getByTestId('lap-button'));
+    await pressTwice(screen.getByTestId('lap-button'));
     await pass(2000);
-    await press(screen.getByTestId('lap-button'));
+    await pressTwice(screen.getByTestId('lap-button'));
     expect([has('rest-timer'), has('lap-info-panel')]).toEqual([isTimed, !isTimed]);
     expect(screen.queryByRole('button', { name: 'Increase speed' })).toBeNull();
   });
@@ -284,7 +284,7 @@ describe('in the run', () => {
 
     const endings: [string, (lift: () => void) => unknown][] = [
       ['is lifted', (lift) => lift()],
-      ['has ended its step', () => fireEvent.click(screen.getByTestId('lap-button'))],
+      ['has ended its step', () => pressTwice(screen.getByTestId('lap-button'))],
       ['is overtaken by a pause', () => fireEvent.click(screen.getByRole('button', { name: 'Pause' }))],
       ['lies under a modal', () => machine.press('safetyKey')],
       ['has sent the app to the background', () => phone.system.set({ appState: 'background' })],

@@ -342,8 +342,8 @@ async function live(seed: number) {
     const [label, before, shownFor, isHeard] = [labelOf(button), belt(), now() - shown.since, obeys()];
     if (!heldMs) mean(button, 0);
     if (/^(Next Lap|New Lap|Hold to Finish)$/.test(label)) {
-      // As a screen reader does it, without holding.
-      await act(async () => void fireEvent.click(button));
+      // As a screen reader does it, which confirms instead of holding.
+      for (let presses = 0; presses < 2; presses++) await act(async () => void fireEvent.click(button));
     } else {
       const finger = touch(button);
       if (heldMs || meanwhile) await finger.hasRested(100);

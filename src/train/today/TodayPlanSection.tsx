@@ -57,7 +57,7 @@ export function TodayPlanSection({
       headerText={workoutsTitle}
       headerRightContent={
         weather?.status && (
-          <View style={styles.weather}>
+          <View accessible style={styles.weather}>
             <WeatherIcon status={weather.status} windSpeed={weather.windSpeed} isOnPage />
             <AppText type="bodyMd">{weather.temperature}°</AppText>
           </View>

@@ -23,6 +23,7 @@ export function WorkoutRow({ row, isReopening }: WorkoutRowProps) {
   return (
     <View
       accessible
+      role="group"
       aria-label={[DAYS_OF_WEEK_MAP[row.day], ...row.titles, state].filter(Boolean).join(', ')}
       style={styles.row}
     >

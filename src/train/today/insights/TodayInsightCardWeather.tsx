@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/text';
 import { formatAppDateString, formatTimeFromDate, LocalisedDateStyle } from '@/text/dates';
+import { spoken } from '@/text/spoken';
 import { ONE_SEC_MS } from '@/text/time';
 import { capitaliseWords } from '@/text/words';
 import { AppText } from '@/ui/AppText';
@@ -37,9 +38,9 @@ export function TodayInsightCardWeather({ weather, loading }: { weather: Weather
           <WeatherIcon status={status} windSpeed={windSpeed} />
         </Column>
         <Column isRight>
-          {preciptation !== null && <Reading icon="drop" text={`${preciptation}%`} />}
-          <Reading icon="sunrise" text={formatTimeFromDate(dateOf(sunrise))} />
-          <Reading icon="sunset" text={formatTimeFromDate(dateOf(sunset))} />
+          {preciptation !== null && <Reading icon="drop" name={spoken.precipitation} text={`${preciptation}%`} />}
+          <Reading icon="sunrise" name={spoken.sunrise} text={formatTimeFromDate(dateOf(sunrise))} />
+          <Reading icon="sunset" name={spoken.sunset} text={formatTimeFromDate(dateOf(sunset))} />
         </Column>
       </View>
       <View style={styles.bottom}>
@@ -58,8 +59,8 @@ const Column = ({ isRight, children }: { isRight?: boolean; children: ReactNode 
   <View style={[styles.column, isRight && styles.right]}>{children}</View>
 );
 
-const Reading = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.reading}>
+const Reading = ({ icon, name, text }: { icon: IconName; name: string; text: string }) => (
+  <View role="img" aria-label={`${name} ${text}`} style={styles.reading}>
     <AppText type="labelSm" color={porcelain} {...SMALL_PRINT}>
       {text}
     </AppText>

@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { WeatherStatus } from '@/api/enums';
+import { spoken } from '@/text/spoken';
+import { capitalise } from '@/text/words';
 import { AppImage } from '@/ui/AppImage';
 import { Icon, type IconName } from '@/ui/Icon';
 import { type AppLocalImage, getLocalImage } from '@/ui/localImages';
@@ -53,8 +55,14 @@ const LOOKS: Record<WeatherStatus, Look> = {
   TORNADO: WIND,
 };
 
-export const lookOf = ({ status, windSpeed }: Conditions): Look =>
-  (windSpeed ?? 0) > WINDY ? WIND : ((status && LOOKS[status]) ?? CLEAR);
+const isWindy = ({ windSpeed }: Conditions) => (windSpeed ?? 0) > WINDY;
+
+export const lookOf = (conditions: Conditions): Look =>
+  isWindy(conditions) ? WIND : ((conditions.status && LOOKS[conditions.status]) ?? CLEAR);
+
+/** "Thunderstorm, windy": several kinds of weather share a picture. */
+const nameOf = (conditions: Conditions): string =>
+  [conditions.status && capitalise(conditions.status), isWindy(conditions) && spoken.windy].filter(Boolean).join(', ');
 
 /** Fills its parent. */
 export function WeatherBackground(conditions: Conditions) {
@@ -71,7 +79,11 @@ export function WeatherIcon({ isOnPage, ...conditions }: Conditions & { isOnPage
   const { codBlack } = useThemeColors();
   const look = lookOf(conditions);
   const plain = isOnPage ? codBlack : COLORS_V2.primary.porcelain;
-  return <Icon name={look.icon} size={WEATHER_ICON_SIZE} color={look === CLEAR ? yellow : plain} />;
+  return (
+    <View role="img" aria-label={nameOf(conditions)}>
+      <Icon name={look.icon} size={WEATHER_ICON_SIZE} color={look === CLEAR ? yellow : plain} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ picture: { flex: 1, opacity: 0.2 } });

@@ -147,16 +147,14 @@ export function ManualActivitySummaryScreen({
 }
 
 function TypeAndStart({ activity }: { activity: ManualActivityForm }) {
-  const { burntSienna } = useThemeColors();
+  const { burntSienna, codBlack } = useThemeColors();
   const { activityType, runType } = activity;
-  const color = getActivityTypeColor(activity);
+  const backgroundColor = hexWithOpacity(getActivityTypeColor(activity), 0.3);
   return (
     <>
-      <View testID={testIDs.type} style={[styles.chip, { backgroundColor: hexWithOpacity(color, 0.1) }]}>
-        <WorkoutTypeIcon activityType={activityType} runType={runType} width={SPACING.s16} fill={color} />
-        <AppText type="bodySmBold" color={color}>
-          {capitalise(strings.activityTitle(activityType, runType))}
-        </AppText>
+      <View testID={testIDs.type} style={[styles.chip, { backgroundColor }]}>
+        <WorkoutTypeIcon activityType={activityType} runType={runType} width={SPACING.s16} fill={codBlack} />
+        <AppText type="bodySmBold">{capitalise(strings.activityTitle(activityType, runType))}</AppText>
       </View>
       <View testID={testIDs.date} style={styles.start}>
         <Icon name="calendar" color={burntSienna} />

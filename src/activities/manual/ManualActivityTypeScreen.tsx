@@ -8,7 +8,6 @@ import {
   ActivityTypeButton,
   getActivityTypeCardSize,
   runsPredicate,
-  TILE_ICONS,
 } from '@/running/activity/ActivityTypeButton';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import { navigateTo } from '@/services/navigation';
@@ -72,8 +71,7 @@ export function ManualActivityTypeScreen({
           <ActivityButton
             title={customTitle}
             backgroundColor={COLORS_V2.secondary.customActivity}
-            smallIcon={<Icon name="sliders" {...TILE_ICONS.small} />}
-            largeIcon={<Icon name="sliders" {...TILE_ICONS.large} />}
+            icon={(look) => <Icon name="sliders" {...look} />}
             flexBasis={flexBasis}
             testId={otherTileTestIDs.custom}
             onPress={() => choose(ActivityType.Run, undefined, true)}

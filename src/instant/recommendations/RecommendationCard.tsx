@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { ActivityType } from '@/api/enums';
 import { getActivityTypeColor } from '@/running/activity/kinds';
-import { useReadableWorkoutColor } from '@/running/workout/header/useReadableWorkoutColor';
 import { WorkoutFocusTag } from '@/running/workout/header/WorkoutFocusTag';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
@@ -23,9 +22,8 @@ interface RecommendationCardProps {
 export function RecommendationCard({ recommendation, onPress }: RecommendationCardProps) {
   const { runType, runTitle, distanceFormatted, durationFormatted, focusType } = recommendation;
   const styles = useStyles();
-  const { shuttleGrey } = useThemeColors();
+  const { codBlack, shuttleGrey } = useThemeColors();
   const color = getActivityTypeColor({ activityType: ActivityType.Run, runType });
-  const textColor = useReadableWorkoutColor(color);
   const dot = (
     <AppText aria-hidden type="bodySm">
       ·
@@ -43,10 +41,8 @@ export function RecommendationCard({ recommendation, onPress }: RecommendationCa
           <AppText type="titleSm">{runTitle}</AppText>
           <View style={styles.details}>
             <View style={[styles.pill, { backgroundColor: hexWithOpacity(color, 0.3) }]}>
-              <WorkoutTypeIcon activityType={ActivityType.Run} runType={runType} width={14} fill={textColor} />
-              <AppText type="bodySmBold" color={textColor}>
-                {strings.activityTitle(ActivityType.Run, runType)}
-              </AppText>
+              <WorkoutTypeIcon activityType={ActivityType.Run} runType={runType} width={14} fill={codBlack} />
+              <AppText type="bodySmBold">{strings.activityTitle(ActivityType.Run, runType)}</AppText>
             </View>
             {dot}
             <AppText type="bodySmBold">{distanceFormatted}</AppText>

@@ -8,7 +8,7 @@ import { AppAlertModalAlignment, AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { Cell } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
-import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
 import { recordActivityScreenTestIDs } from './testIDs';
@@ -79,13 +79,13 @@ export function CreateInstantWorkoutButton({
 const CHIP = { type: 'secondary', size: 'small', testID: recordActivityScreenTestIDs.targetButton } as const;
 
 function WorkoutChip({ activityType, runType, runTitle, onPress }: LoadedWorkout & { onPress(): void }) {
+  const { codBlack } = useThemeColors();
   const color = getActivityTypeColor({ activityType, runType });
   return (
     <AppButton
       {...CHIP}
-      iconLeft={<WorkoutTypeIcon activityType={activityType} runType={runType} width={SPACING.s16} fill={color} />}
+      iconLeft={<WorkoutTypeIcon activityType={activityType} runType={runType} width={SPACING.s16} fill={codBlack} />}
       style={{ borderColor: color, backgroundColor: hexWithOpacity(color, 0.1) }}
-      textStyle={{ color }}
       onPress={onPress}
     >
       {runTitle || strings.activityTitle(activityType, runType)}

@@ -2,12 +2,11 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ActivityType } from '@/api/enums';
-import { useReadableWorkoutColor } from '@/running/workout/header/useReadableWorkoutColor';
 import { strings } from '@/text';
 import { capitalise } from '@/text/words';
 import { AppText } from '@/ui/AppText';
 import type { FadeStyles } from '@/ui/DynamicHeaderScreen';
-import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
 /** Takes the place of the large header. */
@@ -32,12 +31,12 @@ export function BasicActivityHeaderCard({
   onLayoutText,
 }: BasicActivityHeaderCardProps) {
   const { top } = useSafeAreaInsets();
-  const color = useReadableWorkoutColor(backgroundColor);
+  const { codBlack } = useThemeColors();
   return (
     <View style={[styles.card, { paddingTop: top + SPACING.s56 }]}>
-      <View style={[styles.tag, { backgroundColor: hexWithOpacity(backgroundColor, 0.1) }]}>
-        <WorkoutTypeIcon activityType={workoutType} width={iconSize} fill={color} />
-        <AppText type="bodySmBold" color={color} onLayout={onLayoutText}>
+      <View style={[styles.tag, { backgroundColor: hexWithOpacity(backgroundColor, 0.3) }]}>
+        <WorkoutTypeIcon activityType={workoutType} width={iconSize} fill={codBlack} />
+        <AppText type="bodySmBold" onLayout={onLayoutText}>
           {capitalise(workoutType)}
         </AppText>
       </View>

@@ -1,4 +1,5 @@
-import { blendColors, hexToRGB, hexWithOpacity } from './colorMath';
+import { blendColors, hexToRGB, hexWithOpacity, textOn } from './colorMath';
+import { primary, secondary } from './palettes';
 
 test.each([
   [0, '#10274400'],
@@ -21,6 +22,16 @@ test.each([
   [1, '#000', '#fa0', '#ffaa00'],
 ])('blends %s of the way from %s to %s', (percentage, first, second, blend) => {
   expect(blendColors(percentage, first, second)).toBe(blend);
+});
+
+test('text on a colour is as dark as can be read', () => {
+  const { lightBlue, yellow, hills, longRun } = secondary;
+  expect([lightBlue, yellow, hills, longRun].map(textOn)).toEqual([
+    primary.codBlack,
+    primary.codBlack,
+    primary.white,
+    primary.white,
+  ]);
 });
 
 test('refuses what it cannot blend', () => {

@@ -1,3 +1,5 @@
+import { primary } from './palettes';
+
 /** "#102744" at 0.1 gives "#1027441A". Takes six-digit colours only. */
 export function hexWithOpacity(color: string, opacity: number): string {
   return color + int_to_hex(opacity * 255).toUpperCase();
@@ -19,6 +21,12 @@ export function blendColors(percentage = 0.5, first = '#000000', second = '#ffff
 
 export function int_to_hex(value: number): string {
   return Math.round(value).toString(16).padStart(2, '0');
+}
+
+/** Dark or white: whichever is the easier to read on this colour. */
+export function textOn(color: string): string {
+  const [red, green, blue] = channelsOf(color).map((channel) => (channel / 255) ** 2.2) as [number, number, number];
+  return 0.21 * red + 0.72 * green + 0.07 * blue > 0.2 ? primary.codBlack : primary.white;
 }
 
 function channelsOf(color: string): number[] {

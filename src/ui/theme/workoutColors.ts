@@ -20,14 +20,11 @@ const RUN_COLORS: Record<RunType, string> = {
   [RunType.FreeRun]: primary.neptune,
 };
 
-/** The colour by which a kind of workout is known everywhere, the same in both themes. */
+/**
+ * The colour by which a kind of workout is known everywhere, the same in both themes. No text is written in it: names stand
+ * beside it, on a tint of it, or in `textOn` of it.
+ */
 export const WORKOUT_COLOR_MAP = (type: Maybe<RunType>): string => (type && RUN_COLORS[type]) || secondary.purple;
-
-const DARK_TEXT: readonly Maybe<RunType>[] = [RunType.Intervals, RunType.Hills, RunType.Tempo, RunType.TimeTrial];
-
-/** Of text on the workout's colour. */
-export const WORKOUT_TEXT_COLOR_MAP = (type: Maybe<RunType>): string =>
-  DARK_TEXT.includes(type) ? primary.codBlack : primary.white;
 
 export const STRENGTH_COLOR_MAP = (_type: AnyStrengthType): string => primary.darkGrey;
 

@@ -21,8 +21,8 @@ const ICON = SPACING.s16;
 
 const tinted = (color: string) => ({ backgroundColor: hexWithOpacity(color, 0.3) });
 
-const RunTypeIcon = ({ runType, fill }: { runType: RunType; fill: string }) => (
-  <WorkoutTypeIcon activityType={ActivityType.Run} runType={runType} width={ICON} fill={fill} />
+const RunTypeIcon = ({ runType }: { runType: RunType }) => (
+  <WorkoutTypeIcon activityType={ActivityType.Run} runType={runType} width={ICON} fill={useThemeColors().codBlack} />
 );
 
 export function AnalysingRunType() {
@@ -61,14 +61,13 @@ export function SuggestedRunTypeButton({
   predictedRunType: RunType;
   onPress: () => void;
 }) {
-  const { codBlack } = useThemeColors();
   return (
     <AppTouchable
       hitSlop={HIT_SLOP.s16}
       onPress={onPress}
       style={[styles.row, styles.chip, styles.suggested, tinted(WORKOUT_COLOR_MAP(predictedRunType))]}
     >
-      <RunTypeIcon runType={predictedRunType} fill={codBlack} />
+      <RunTypeIcon runType={predictedRunType} />
       <AppText type="bodySmBold">{strings.runTitle(predictedRunType) + strings.activitySummary.suggested}</AppText>
       <View style={styles.mark}>
         <Icon name="sparkle" size={SPACING.s20} color={aiBurntSienna} />
@@ -78,26 +77,21 @@ export function SuggestedRunTypeButton({
 }
 
 export function RunTypeSelectionButton({ currentRunType, onPress }: { currentRunType: RunType; onPress: () => void }) {
-  const color = WORKOUT_COLOR_MAP(currentRunType);
+  const { codBlack } = useThemeColors();
   return (
-    <AppTouchable onPress={onPress} style={[styles.row, styles.chip, tinted(color)]}>
-      <RunTypeIcon runType={currentRunType} fill={color} />
-      <AppText type="bodySmBold" color={color}>
-        {strings.runTitle(currentRunType)}
-      </AppText>
-      <Icon name="chevronDown" size={ICON} color={color} />
+    <AppTouchable onPress={onPress} style={[styles.row, styles.chip, tinted(WORKOUT_COLOR_MAP(currentRunType))]}>
+      <RunTypeIcon runType={currentRunType} />
+      <AppText type="bodySmBold">{strings.runTitle(currentRunType)}</AppText>
+      <Icon name="chevronDown" size={ICON} color={codBlack} />
     </AppTouchable>
   );
 }
 
 export function RunTypeWithIcon({ runType, style }: { runType: RunType; style?: StyleProp<ViewStyle> }) {
-  const color = WORKOUT_COLOR_MAP(runType);
   return (
-    <View style={[styles.row, styles.label, tinted(color), style]}>
-      <RunTypeIcon runType={runType} fill={color} />
-      <AppText type="buttonXs" color={color}>
-        {strings.runTitle(runType)}
-      </AppText>
+    <View style={[styles.row, styles.label, tinted(WORKOUT_COLOR_MAP(runType)), style]}>
+      <RunTypeIcon runType={runType} />
+      <AppText type="buttonXs">{strings.runTitle(runType)}</AppText>
     </View>
   );
 }

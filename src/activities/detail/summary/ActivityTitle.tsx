@@ -14,7 +14,7 @@ import { strings } from '@/text';
 import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { BasicTextBottomSheet } from '@/ui/BasicTextBottomSheet';
-import { COLORS_V2, hexWithOpacity, SPACING, Themes, useTheme } from '@/ui/theme';
+import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
 import { AnalysingAIRunTypeButton } from '../runType/AnalysingAIRunTypeButton';
@@ -66,18 +66,18 @@ export function ActivityTitle({ activity, unit, classification, fades: { title, 
 }
 
 function TypePill({ activity }: { activity: FullActivity }) {
-  const ownColor = getActivityColor(activity);
-  // The grey of strength can't be read on the dark theme.
-  const color =
-    useTheme() === Themes.dark && activity.type === ActivityType.Strength ? COLORS_V2.primary.echoBlue : ownColor;
+  const { codBlack } = useThemeColors();
   return (
-    <View style={[styles.pill, { backgroundColor: hexWithOpacity(ownColor, 0.3) }]}>
+    <View style={[styles.pill, { backgroundColor: hexWithOpacity(getActivityColor(activity), 0.3) }]}>
       {activity.type && (
-        <WorkoutTypeIcon activityType={activity.type} runType={getActivityRunType(activity)} width={14} fill={color} />
+        <WorkoutTypeIcon
+          activityType={activity.type}
+          runType={getActivityRunType(activity)}
+          width={14}
+          fill={codBlack}
+        />
       )}
-      <AppText type="bodySmBold" color={color}>
-        {getActivityTypeString(activity)}
-      </AppText>
+      <AppText type="bodySmBold">{getActivityTypeString(activity)}</AppText>
     </View>
   );
 }

@@ -5,41 +5,32 @@ import { StyleSheet, View } from 'react-native';
 import type { TrackingEvent } from '@/services/analytics';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
-import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { hexWithOpacity, SPACING, textOn, useThemeColors } from '@/ui/theme';
 
 export interface ActivityButtonProps {
   title: string;
-  backgroundColor?: string;
-  /** Drawn over the colour. */
-  backgroundGradient?: ReactNode;
+  backgroundColor: string;
   /** The tile's width in a row. */
   flexBasis?: number;
-  smallIcon: ReactNode;
-  largeIcon: ReactNode;
+  /** Draws it small over the title, and large and faint in the corner. */
+  icon: (look: { size: number; color: string }) => ReactNode;
   onPress: () => void;
   trackingEvent?: TrackingEvent;
   testId?: string;
 }
 
-/** How a tile's two icons are drawn. */
-export const TILE_ICONS = {
-  small: { size: 20, color: COLORS_V2.primary.white },
-  large: { size: 52, color: hexWithOpacity(COLORS_V2.primary.white, 0.4) },
-};
-
 /** A coloured tile that starts something. */
 export function ActivityButton({
   title,
   backgroundColor,
-  backgroundGradient,
   flexBasis,
-  smallIcon,
-  largeIcon,
+  icon,
   onPress,
   trackingEvent,
   testId,
 }: ActivityButtonProps) {
   const { whiteBackground } = useThemeColors();
+  const color = textOn(backgroundColor);
   return (
     <View style={{ flexBasis }}>
       <AppTouchable
@@ -48,15 +39,14 @@ export function ActivityButton({
         trackingEvent={trackingEvent}
         style={[styles.tile, { backgroundColor }]}
       >
-        {backgroundGradient}
         <LinearGradient
           colors={[hexWithOpacity(whiteBackground, 0.4), hexWithOpacity(whiteBackground, 0)]}
           style={StyleSheet.absoluteFill}
         >
-          <View style={styles.largeIcon}>{largeIcon}</View>
+          <View style={styles.largeIcon}>{icon({ size: 52, color: hexWithOpacity(color, 0.4) })}</View>
         </LinearGradient>
-        <View>{smallIcon}</View>
-        <AppText type="titleXs" color={COLORS_V2.primary.white} allowFontScaling={false} lineHeight={SPACING.s16}>
+        <View>{icon({ size: 20, color })}</View>
+        <AppText type="titleXs" color={color} allowFontScaling={false} lineHeight={SPACING.s16}>
           {title}
         </AppText>
       </AppTouchable>

@@ -3,9 +3,9 @@ import { strings } from '@/text';
 import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
 import { getActivityTypeColor } from '../kinds';
-import { ActivityButton, type ActivityButtonProps, TILE_ICONS } from './ActivityButton';
+import { ActivityButton, type ActivityButtonProps } from './ActivityButton';
 
-export { ActivityButton, TILE_ICONS } from './ActivityButton';
+export { ActivityButton } from './ActivityButton';
 export { getActivityTypeCardSize, isValidRunType, runsPredicate } from './tiles';
 
 interface ActivityTypeButtonProps extends Pick<ActivityButtonProps, 'onPress' | 'flexBasis' | 'testId'> {
@@ -15,16 +15,14 @@ interface ActivityTypeButtonProps extends Pick<ActivityButtonProps, 'onPress' | 
 
 /** The tile of a kind of activity or run. */
 export function ActivityTypeButton({ activityType, runType, ...tile }: ActivityTypeButtonProps) {
-  const icon = ({ size, color }: typeof TILE_ICONS.small) => (
-    <WorkoutTypeIcon activityType={activityType} runType={runType} width={size} fill={color} />
-  );
   return (
     <ActivityButton
       {...tile}
       title={strings.activityTitle(activityType, runType)}
       backgroundColor={getActivityTypeColor({ activityType, runType })}
-      smallIcon={icon(TILE_ICONS.small)}
-      largeIcon={icon(TILE_ICONS.large)}
+      icon={({ size, color }) => (
+        <WorkoutTypeIcon activityType={activityType} runType={runType} width={size} fill={color} />
+      )}
     />
   );
 }

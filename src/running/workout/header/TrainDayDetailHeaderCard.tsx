@@ -18,7 +18,6 @@ import { shouldDisplayWeekOverrideBadge } from '../day';
 import { trainDayDetailScreenTestIDs as testIDs } from '../testIDs';
 import { WeekPrefixBadge } from '../WeekPrefixBadge';
 import { ScheduleControl } from './ScheduleControl';
-import { useReadableWorkoutColor } from './useReadableWorkoutColor';
 import { WorkoutFocusTag } from './WorkoutFocusTag';
 
 interface TrainDayDetailHeaderCardProps {
@@ -71,7 +70,7 @@ export function TrainDayDetailHeaderCard({
 }: TrainDayDetailHeaderCardProps) {
   const { top } = useSafeAreaInsets();
   const [showsTerrain, setShowsTerrain] = useState(false);
-  const kindColor = useReadableWorkoutColor(backgroundColor);
+  const { codBlack } = useThemeColors();
   const texts = strings.trainDayDetailScreen;
   const date = day.date && formatAppDateTimeStringUTC(day.date, LocalisedDateStyle.DAY_MONTH_YEAR);
   const icon = isStrength ? 'strength' : isPilates ? 'pilates' : isMobility ? 'mobility' : 'run';
@@ -99,10 +98,8 @@ export function TrainDayDetailHeaderCard({
         <View style={styles.kindLine}>
           <View accessible style={styles.kind}>
             <View style={[styles.pill, { backgroundColor: hexWithOpacity(backgroundColor, 0.3) }]}>
-              <Icon name={icon} size={SMALL_ICON} color={kindColor} />
-              <AppText type="bodySmBold" color={kindColor}>
-                {texts.workoutSubtitle1(isStrength, workoutType)}
-              </AppText>
+              <Icon name={icon} size={SMALL_ICON} color={codBlack} />
+              <AppText type="bodySmBold">{texts.workoutSubtitle1(isStrength, workoutType)}</AppText>
             </View>
             <AppText type="bodySm">{texts.workoutSubtitle2(isStrength, workoutType, workoutDistance)}</AppText>
           </View>

@@ -15,10 +15,8 @@ interface CardFaceProps {
   /** Of the layer behind the texts. */
   background: StyleProp<ViewStyle>;
   title: string;
-  titleColor?: string;
   badge?: ReactNode;
   details: string;
-  detailsColor: string;
   /** Follows the details. */
   detailsIcon?: ReactNode;
   /** At the right end of the second line. */
@@ -29,17 +27,7 @@ interface CardFaceProps {
 const MAX_TEXT_SCALE = 1.1;
 
 /** The two lines that every card of the calendar has. */
-export function CardFace({
-  color,
-  background,
-  title,
-  titleColor,
-  badge,
-  details,
-  detailsColor,
-  detailsIcon,
-  planIcon,
-}: CardFaceProps) {
+export function CardFace({ color, background, title, badge, details, detailsIcon, planIcon }: CardFaceProps) {
   const colors = useThemeColors();
   const line = { numberOfLines: 1, maxFontSizeMultiplier: MAX_TEXT_SCALE };
   return (
@@ -48,13 +36,13 @@ export function CardFace({
       <View style={[cardStyles.colorTag, { backgroundColor: color }]} />
       <View style={cardStyles.innerContent}>
         <View style={cardStyles.heading}>
-          <AppText {...line} type="labelBoldSm" color={titleColor} style={cardStyles.fill}>
+          <AppText {...line} type="labelBoldSm" style={cardStyles.fill}>
             {title}
           </AppText>
           {badge}
         </View>
         <View style={cardStyles.metadata}>
-          <AppText {...line} type="labelSm" color={detailsColor} style={cardStyles.details}>
+          <AppText {...line} type="labelSm" color={colors.recordBanner.grey} style={cardStyles.details}>
             {details}
           </AppText>
           {detailsIcon}

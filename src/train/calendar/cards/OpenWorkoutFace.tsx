@@ -25,7 +25,6 @@ export function OpenWorkoutFace({ workout, planIconText }: { workout: CalendarWo
         )
       }
       details={`${extentOf(workout)} • ${time}`.trim()}
-      detailsColor={grey}
       detailsIcon={!time && <Icon name="noTime" size={SPACING.s16} color={grey} />}
       planIcon={
         (!!planIconText || isInstant) && <PlanOutlineIcon iconText={planIconText} instant={isInstant} color={grey} />

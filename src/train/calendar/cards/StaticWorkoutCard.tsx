@@ -59,7 +59,7 @@ type StaticWorkoutCardProps = { index: number; dayName: string } & (WorkoutForm 
 
 /** What stays on its day: a completed or skipped workout, or a recorded activity. */
 export function StaticWorkoutCard(props: StaticWorkoutCardProps) {
-  const { white, echoBlue } = useThemeColors();
+  const { white, echoBlue, recordBanner } = useThemeColors();
   const { color, title, isDone, state, details, plan } =
     'activity' in props ? describeActivity(props) : describeWorkout(props, echoBlue);
   return (
@@ -74,7 +74,6 @@ export function StaticWorkoutCard(props: StaticWorkoutCardProps) {
         color={color}
         background={{ opacity: 1, backgroundColor: white, borderColor: color }}
         title={title}
-        titleColor={color}
         badge={
           isDone && (
             <View style={[styles.badge, { backgroundColor: color }]}>
@@ -83,8 +82,7 @@ export function StaticWorkoutCard(props: StaticWorkoutCardProps) {
           )
         }
         details={details.filter(Boolean).join(' • ')}
-        detailsColor={color}
-        planIcon={plan && <PlanOutlineIcon {...plan} color={color} />}
+        planIcon={plan && <PlanOutlineIcon {...plan} color={recordBanner.grey} />}
       />
     </Animated.View>
   );

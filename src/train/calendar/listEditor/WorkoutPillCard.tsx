@@ -8,8 +8,7 @@ import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
-import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING } from '@/ui/theme';
-import { WORKOUT_TEXT_COLOR_MAP } from '@/ui/theme/workoutColors';
+import { hexWithOpacity, HIT_SLOP, SPACING, textOn } from '@/ui/theme';
 
 import { extentOf } from '../cards/CardFace';
 import { type DayOffer, OfferDays } from '../DayMenu';
@@ -30,15 +29,12 @@ const LARGEST_LABEL = 1.2;
 /** A workout in one line, as large as the slot that it covers. */
 export function WorkoutPillCard({ day, dayOfWeek, choices, opacity, handleAddTime }: WorkoutPillCardProps) {
   const offerDays = useContext(OfferDays);
-  const color = day.runType ? WORKOUT_TEXT_COLOR_MAP(day.runType) : COLORS_V2.primary.white;
+  const backgroundColor = getWorkoutColor(day);
+  const color = textOn(backgroundColor);
   const title = getWorkoutTitle(day, true);
   const label = `${title} • ${extentOf(day)}`;
   return (
-    <View
-      collapsable={false}
-      testID="workout-pill"
-      style={[styles.pill, { backgroundColor: getWorkoutColor(day), opacity: opacity || 1 }]}
-    >
+    <View collapsable={false} testID="workout-pill" style={[styles.pill, { backgroundColor, opacity: opacity || 1 }]}>
       <View
         accessible
         role="button"

@@ -146,8 +146,8 @@ function Content({ schedule }: { schedule: WorkoutSchedule }) {
 }
 
 function Heading({ workout }: { workout: ScheduledWorkout }) {
+  const { codBlack } = useThemeColors();
   const title = getWorkoutTitle(workout);
-  const color = getWorkoutColor(workout);
   const isRun = getWorkoutDayType(workout) === WorkoutType.Run;
   return (
     <View style={styles.heading}>
@@ -155,11 +155,9 @@ function Heading({ workout }: { workout: ScheduledWorkout }) {
         {title}
       </AppText>
       <View style={styles.facts}>
-        <View aria-hidden style={[styles.pill, { backgroundColor: hexWithOpacity(color, 0.3) }]}>
-          <Icon name={getWorkoutIcon(workout)} size={14} color={color} />
-          <AppText type="bodyXsBold" color={color}>
-            {title}
-          </AppText>
+        <View aria-hidden style={[styles.pill, { backgroundColor: hexWithOpacity(getWorkoutColor(workout), 0.3) }]}>
+          <Icon name={getWorkoutIcon(workout)} size={14} color={codBlack} />
+          <AppText type="bodyXsBold">{title}</AppText>
         </View>
         <AppText>{texts.subtitle(isRun, workout.distanceFormatted ?? '', workout.durationFormatted ?? '')}</AppText>
       </View>

@@ -16,7 +16,7 @@ interface DistanceProgressBarProps {
 /** From this share of its target on, a shoe is nearly worn out. */
 const WORN = 0.8;
 
-/** How much of its life a shoe has run. */
+/** How much of its life a shoe has run. Without a target nobody knows. */
 export function DistanceProgressBar({
   distance,
   targetDistance,
@@ -24,7 +24,9 @@ export function DistanceProgressBar({
   inactiveColor,
 }: DistanceProgressBarProps) {
   const colors = useThemeColors();
-  const share = shareOf(distance ?? 0, targetDistance ?? 1);
+  if (!targetDistance) return null;
+
+  const share = Math.min((distance ?? 0) / targetDistance, 1);
   const isComplete = activeGradient && activeGradient.colors.length === activeGradient.locations?.length;
   return (
     <View style={[styles.track, { backgroundColor: inactiveColor ?? colors.porcelain.shuttleGrey }]}>
@@ -37,8 +39,6 @@ export function DistanceProgressBar({
     </View>
   );
 }
-
-const shareOf = (distance: number, target: number) => Math.min(distance / target, 1) || 0;
 
 const wearGradient = (share: number, { green, red }: ThemeColors): CellGradient =>
   share > WORN

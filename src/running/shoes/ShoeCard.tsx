@@ -58,7 +58,7 @@ export function ShoeCard({ shoe, unit, stealth, forceActive, onPress }: ShoeCard
           {whole(shoe.distance) + (shoe.targetDistance ? `/${whole(shoe.targetDistance)} ` : ' ')}
           {RECORD_UNIT_MAP_SHORT[unit]}
         </AppText>
-        {!stealth && <DistanceProgressBar distance={shoe.distance} targetDistance={shoe.targetDistance ?? 0} />}
+        {!stealth && <DistanceProgressBar distance={shoe.distance} targetDistance={shoe.targetDistance} />}
       </View>
       {!stealth && onPress && <Icon name="chevronRight" size={SPACING.s16} color={colors.newGrey} />}
     </AppTouchable>

@@ -107,8 +107,8 @@ export function PostFeed({
   const refreshPinned = () =>
     void client.refetch(spaceId ? ['GetPinnedPosts', 'GetPinnedSpaces'] : ['GetPinnedSpaces']).catch(() => {});
   const refresh = () => {
-    void feed.refresh();
     refreshPinned();
+    return feed.refresh();
   };
   useCatchUp(() => {
     refreshPinned();

@@ -192,6 +192,8 @@ test.each([{ status: 500 }, { data: { getCommunityFeed: null } }])(
   async (answer) => {
     server.on('GetCommunityFeed', answer);
     await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'ana' });
+    await press('Refresh');
+    expect([screen.getAllByText('Failed to load posts').length, toast()]).toEqual([1, undefined]);
     server.on('GetCommunityFeed', undefined);
     await press('Refresh');
     await screen.findByText('Back after a stress fracture');

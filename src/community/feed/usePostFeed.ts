@@ -28,11 +28,6 @@ interface FeedOptions {
 const query = GetCommunityFeedDocument;
 const FIRST_PAGE = { limit: BATCH_PAGE_SIZE, offset: 0 };
 
-function tellOfFailure(error: unknown) {
-  logger.error('PostFeed.useGetCommunityFeedQuery: Error fetching community feed', error);
-  Toast.show({ type: 'error', text1: community.errors.posts });
-}
-
 /** Loads the next page of the stored feed, unless that page is no longer wanted when it comes. */
 async function loadNextPage(
   client: AppClient,
@@ -64,6 +59,11 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
     onError: tellOfFailure,
   });
   const feed = data?.getCommunityFeed;
+  function tellOfFailure(failure: unknown) {
+    logger.error('PostFeed.useGetCommunityFeedQuery: Error fetching community feed', failure);
+    // In place of the posts the page says so itself.
+    if (feed?.posts) Toast.show({ type: 'error', text1: community.errors.posts });
+  }
   const [isRefreshing, setIsRefreshing] = useState(false);
   /** The page on its way. Another feed has no use for it. */
   const loading = useRef<object>(undefined);

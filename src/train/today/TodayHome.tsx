@@ -208,7 +208,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
         <TodayBackgroundGradient isRestDay={isRestDay} />
         <Animated.View style={fading}>
           {/* A run can be started without any plan. */}
-          {!data && error ? <LoadFailed onPressRefresh={refetch} /> : day}
+          {!data && error ? <LoadFailed customBackgroundColor="transparent" onPressRefresh={refetch} /> : day}
           {extras}
         </Animated.View>
       </ScrollView>

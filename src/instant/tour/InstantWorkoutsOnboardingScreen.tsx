@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -36,7 +37,7 @@ const glide = (position: Animated.Value, toValue: number) =>
 export function InstantWorkoutsOnboardingScreen() {
   const navigation = useNavigation();
   const theme = useTheme();
-  const { shuttleGrey, background } = useThemeColors();
+  const { shuttleGrey } = useThemeColors();
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const { current, position, goTo, swipe } = useSwipedPages({ last: LAST, width, index: 0, glide });
@@ -48,8 +49,6 @@ export function InstantWorkoutsOnboardingScreen() {
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   const strip = { flexDirection: 'row', width: PAGES.length * width, transform: [{ translateX }] } as const;
-  // No text can be read on the bare pictures.
-  const veil = { backgroundColor: hexWithOpacity(background, 0.85) };
 
   return (
     <AppScreen testID={testIDs.screen}>
@@ -59,12 +58,13 @@ export function InstantWorkoutsOnboardingScreen() {
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[styles.window, { paddingTop: insets.top }]}
         >
+          {isLast && <Veil top={facesEnd - FADE / 2} />}
           <Animated.View style={[styles.pages, strip]}>
             {PAGES.map((page, index) => (
               <View key={page.heading} {...(index !== current && OUT_OF_REACH)} style={[styles.page, { width }]}>
                 {isLast ? (
                   <ScrollView style={{ marginTop: facesEnd - insets.top }} contentContainerStyle={styles.words}>
-                    <View style={[styles.caution, veil]}>
+                    <View style={styles.caution}>
                       <Words {...page} type="bodySm" />
                     </View>
                   </ScrollView>
@@ -82,12 +82,9 @@ export function InstantWorkoutsOnboardingScreen() {
             ))}
           </Animated.View>
           <View
-            style={[
-              styles.panel,
-              veil,
-              { minHeight: (isLast ? 78 : 220) + insets.bottom, paddingBottom: insets.bottom },
-            ]}
+            style={[styles.panel, { minHeight: (isLast ? 78 : 220) + insets.bottom, paddingBottom: insets.bottom }]}
           >
+            {!isLast && <Veil top={-FADE} />}
             {!isLast && (
               <View style={styles.captions}>
                 <PageDots count={PAGES.length} pageWidth={1} offset={position} color={shuttleGrey.text} />
@@ -114,6 +111,20 @@ export function InstantWorkoutsOnboardingScreen() {
     </AppScreen>
   );
 }
+
+/** No text can be read on the bare pictures, so they fade from here on. */
+function Veil({ top }: { top: number }) {
+  const { background } = useThemeColors();
+  const backgroundColor = hexWithOpacity(background, 0.85);
+  return (
+    <View style={[StyleSheet.absoluteFill, { top }]}>
+      <LinearGradient colors={[hexWithOpacity(background, 0), backgroundColor]} style={{ height: FADE }} />
+      <View style={{ flex: 1, backgroundColor }} />
+    </View>
+  );
+}
+
+const FADE = SPACING.s48;
 
 const Words = ({ heading, body, type = 'bodyMd' }: { heading: string; body: string; type?: TextType }) => (
   <View style={styles.text}>

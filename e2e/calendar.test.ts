@@ -255,7 +255,7 @@ test('without a signal the calendar has the plan, and all the rest once that is 
   await goOffline(page);
   await button(page, 'Training calendar').tap();
   const cards = row(page, 'Wednesday', 2).getByRole('button', { name: '•' });
-  await page.getByText('Something went wrong, please try again').waitFor();
+  await cards.first().waitFor();
   assert.equal(await cards.count(), 1);
 
   await goOnline(page);

@@ -21,8 +21,8 @@ async function open(as: string) {
   return { result, client, weeks, loadMore };
 }
 
-test('other weeks cost one request; when that fails the shown ones stay, and can be paged again', async () => {
-  const { result, weeks, loadMore } = await open('ana');
+test('other weeks cost one request; when that fails the runner hears of it, and the shown ones stay and can be paged again', async () => {
+  const { result, client, weeks, loadMore } = await open('ana');
   const first = weeks();
   await loadMore(1);
   const later = weeks();
@@ -30,6 +30,9 @@ test('other weeks cost one request; when that fails the shown ones stay, and can
   expect(server.sent('GetTrainingCalendar')).toHaveLength(2);
 
   server.on('GetTrainingCalendar', { errors: [{ message: 'Out of order' }] });
+  await act(() => client.refetchQueries({ include: ['GetTrainingCalendar'] }).catch(() => {}));
+  await settle();
+  expect(toast()).toBeUndefined();
   await loadMore(1);
   expect(toast()).toBe('Something went wrong, please try again');
   expect([weeks(), result.current.isLoadingMore, result.current.hasFailed]).toEqual([later, false, false]);

@@ -67,7 +67,7 @@ function show(window: Window, data: GetTrainingCalendarQuery, rearrangements: Re
   const instantWorkouts: CalendarWorkout[] = withDoneHere(data.getInstantWorkouts ?? [], doneHere);
   const calendar = createTrainingCalendar({
     date: window.anchor,
-    activities: data.getAllActivitiesByDate?.activities ?? [],
+    activities: data.getAllActivitiesByDate?.activities,
     workouts: planned,
     instantWorkouts,
     rearrangements,
@@ -112,17 +112,20 @@ export function useTrainingCalendar() {
   const [shown, setShown] = useState(() => show(wanted, known, [], doneHere));
   const { records } = shown;
   const isEmpty = shown.data === known && shown.workouts.length === 0;
+  const isLoadingMore = wanted !== shown.window;
 
   const { data, error, refetch } = useGetTrainingCalendarQuery({
     variables,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     onError: (failure) => {
+      // What is missing among the shown weeks comes with the signal.
+      if (!isLoadingMore) return;
       setWanted(shown.window);
-      if (!isEmpty) tellOfFailure('Error loading the training calendar', failure);
+      tellOfFailure('Error loading the training calendar', failure);
     },
   });
-  if (data && (data !== shown.data || wanted !== shown.window)) {
+  if (data && (data !== shown.data || isLoadingMore)) {
     setShown(show(wanted, data, carriedOver(records, currentWorkoutsOf(client).find), doneHere));
   }
 
@@ -142,7 +145,7 @@ export function useTrainingCalendar() {
   return {
     ...shown,
     rearrangements,
-    isLoadingMore: wanted !== shown.window,
+    isLoadingMore,
     /** With nothing to show. */
     hasFailed: !!error && isEmpty,
     /** Its failure shows as the query's own. */

@@ -44,7 +44,7 @@ const planned = [
   workout('early', 9, { originalWeekIndex: 7 }),
 ];
 
-const build = (rearrangements: Rearrangement[] = [], activities: RecordedActivity[] = []) =>
+const build = (rearrangements: Rearrangement[] = [], activities: RecordedActivity[] | null = []) =>
   createTrainingCalendar({
     date: addDays(MONDAY, 6),
     workouts: planned,
@@ -82,8 +82,8 @@ test('workouts lie on their calendar day, and an activity takes its workout’s 
   expect(calendar[week(5)]!.SUNDAY.activities).toMatchObject([{ id: 'a', linkedPlan: { iconText: 'HM' } }]);
   expect(calendar[week(5)]!.THURSDAY.activities).toMatchObject([{ id: 'b' }]);
   expect(idsOn(calendar, 5, 'THURSDAY')).toEqual(['legs']);
-  const undated = build([], [{ id: 'c', createdOn: null, workoutId: 'recorded' }] as never[]);
-  expect(idsOn(undated, 5, 'SATURDAY')).toEqual(['recorded']);
+  const undated = [{ id: 'c', createdOn: null, workoutId: 'recorded' }] as never[];
+  for (const activities of [undated, null]) expect(idsOn(build([], activities), 5, 'SATURDAY')).toEqual(['recorded']);
 });
 
 test.each<[string, string, number, number, DaysOfWeek, string]>([

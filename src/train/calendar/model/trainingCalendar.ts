@@ -57,7 +57,8 @@ function withCell(
 interface CalendarContents {
   /** A day of the middle week. */
   date: CalendarDay;
-  activities: readonly RecordedActivity[];
+  /** Unless they are known, a workout stands for its own. */
+  activities: readonly RecordedActivity[] | null | undefined;
   workouts: readonly CalendarWorkout[];
   instantWorkouts: readonly CalendarWorkout[];
   rearrangements: readonly Rearrangement[];
@@ -67,9 +68,11 @@ interface CalendarContents {
 /** What the server has, with the unsaved moves laid over it. A workout's activity stands in its place. */
 export function createTrainingCalendar({ date, rearrangements, orderInfo, ...lists }: CalendarContents): CalendarWeeks {
   let calendar = defaultTrainingCalendar(date);
+  const activities = lists.activities ?? [];
   // An activity without a date can't stand for its workout.
-  const undated = new Set(lists.activities.flatMap(({ createdOn, workoutId }) => (createdOn ? [] : workoutId)));
-  const hasActivity = ({ id, linkedActivitiesV2 }: CalendarWorkout) => !!linkedActivitiesV2?.length && !undated.has(id);
+  const undated = new Set(activities.flatMap(({ createdOn, workoutId }) => (createdOn ? [] : workoutId)));
+  const hasActivity = ({ id, linkedActivitiesV2 }: CalendarWorkout) =>
+    !!lists.activities && !!linkedActivitiesV2?.length && !undated.has(id);
 
   function place(workout: CalendarWorkout, list: 'plannedWorkouts' | 'instantWorkouts', ownDate?: string | null) {
     const record = rearrangements.find(({ id }) => id === workout.id);
@@ -89,7 +92,7 @@ export function createTrainingCalendar({ date, rearrangements, orderInfo, ...lis
   for (const workout of lists.instantWorkouts) {
     if (!hasActivity(workout)) place(workout, 'instantWorkouts', workout.scheduleDate);
   }
-  for (const activity of lists.activities) {
+  for (const activity of activities) {
     if (!activity.createdOn) continue;
     const { createdOn, tzOffset } = activity;
     // By the clock of the place where it was recorded: after a flight home it still stands for its workout.

@@ -40,6 +40,8 @@ export function CurrentToast() {
         aria-live="polite"
         style={[
           styles.place,
+          // What can't be pressed lets touches through to the screen's own buttons.
+          { pointerEvents: toast?.onPress ? 'box-none' : 'none' },
           isAtBottom ? { bottom: toast.bottomOffset ?? insets.bottom + SPACING.s40 } : { top: insets.top + SPACING.s8 },
         ]}
       >
@@ -59,5 +61,5 @@ export function CurrentToast() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });

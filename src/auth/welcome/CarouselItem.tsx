@@ -20,8 +20,8 @@ const evenLines = {
 interface CarouselItemProps {
   title: string;
   subTitle?: string;
-  imageSource: keyof typeof welcomePictures;
-  /** From the top of the page. */
+  imageSource?: keyof typeof welcomePictures;
+  /** From the top of the screen. The page begins there, with its picture reaching above it. */
   dotsLocation: number;
   theme: Themes;
 }
@@ -31,23 +31,20 @@ export function CarouselItem({ title, subTitle, imageSource, dotsLocation, theme
   const { width } = useWindowDimensions();
   const isSmall = useIsSmallScreen();
   const { background } = COLORS_V2[theme];
-  const fadeTop = dotsLocation + (isSmall ? 100 : 80) - FADE_HEIGHT;
+  const fadeBottom = isSmall ? 100 : 80;
 
   return (
-    <View style={{ width, height: '100%' }}>
-      <AppImage source={welcomePictures[imageSource]()} style={styles.picture} />
+    <View style={{ width }}>
+      {imageSource && (
+        <AppImage source={welcomePictures[imageSource]()} style={[styles.picture, { top: -dotsLocation }]} />
+      )}
       <LinearGradient
         colors={[hexWithOpacity(background, 0), background, background]}
         locations={[0, 0.5, 1]}
-        style={[styles.fade, { top: fadeTop }]}
+        style={[styles.fade, { top: fadeBottom - FADE_HEIGHT }]}
       />
-      <View style={[styles.below, { top: fadeTop + FADE_HEIGHT, backgroundColor: background }]} />
-      <View
-        style={[
-          styles.text,
-          { marginTop: dotsLocation + DOTS_HEIGHT + SPACING.s8, gap: isSmall ? SPACING.s8 : SPACING.s16 },
-        ]}
-      >
+      <View style={[styles.picture, { top: fadeBottom, backgroundColor: background }]} />
+      <View style={[styles.text, { gap: isSmall ? SPACING.s8 : SPACING.s16 }]}>
         <AppText type={isSmall ? 'titleLg' : 'titleXl'} textAlign="center" role="heading" {...evenLines}>
           {title}
         </AppText>
@@ -62,8 +59,7 @@ export function CarouselItem({ title, subTitle, imageSource, dotsLocation, theme
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 375 / 427 },
+  picture: { position: 'absolute', left: 0, right: 0, aspectRatio: 375 / 427 },
   fade: { position: 'absolute', left: 0, right: 0, height: FADE_HEIGHT },
-  below: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  text: { alignItems: 'center', paddingHorizontal: SPACING.s24 },
+  text: { alignItems: 'center', paddingTop: DOTS_HEIGHT + SPACING.s8, paddingHorizontal: SPACING.s24 },
 });

@@ -1,5 +1,5 @@
-import { useDeferredValue, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ComponentRef, useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFontScale } from '@/platform/textSize';
@@ -13,57 +13,64 @@ import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 import { CarouselItem } from './CarouselItem';
 
 const PICTURE_RATIO = 427 / 375;
-/** The dots, and what a title needs below them. */
-const TEXT_ROOM = 164;
 
 const pages = welcomeScreen.carouselItems.filter(({ imageSource }) => imageSource);
 
 /** What the app offers, page by page. */
 export function WelcomeCarousel() {
+  const area = useRef<ComponentRef<typeof View>>(null);
+  const texts = useRef<ComponentRef<typeof View>>(null);
+  /** What the longest text leaves of the area. */
+  const [roomAbove, setRoomAbove] = useState(Infinity);
   const { width, height } = useWindowDimensions();
   const fontScale = useFontScale();
   const { top } = useSafeAreaInsets();
   const isSmall = useIsSmallScreen();
   const theme = useTheme();
-  const [areaHeight, setAreaHeight] = useState(height);
   const [offset] = useState(() => new Animated.Value(0));
-  // The first page is painted before those beside it are made.
+  // The first page is painted before the pictures beside it are made.
   const drawn = useDeferredValue(pages.length, 1);
 
   const pictureHeight = width * PICTURE_RATIO;
-  // Only windows wider than any phone come to the second value.
-  const dotsLocation = Math.min(pictureHeight + top - (isSmall ? 100 : 80), areaHeight - TEXT_ROOM);
+  const dotsLocation = Math.min(pictureHeight + top - (isSmall ? 100 : 80), roomAbove);
   const hasSubtitles = fontScale <= (isSmall ? 1.1 : 1.3) && pictureHeight <= height * 0.75;
 
+  const measure = () => {
+    const [whole, needed] = [area, texts].map(({ current }) => current!.getBoundingClientRect().height);
+    setRoomAbove(whole! - needed!);
+  };
+  // In time for the first frame, which the first call of `onLayout` comes after.
+  useLayoutEffect(measure, []);
+
   return (
-    <>
+    <View ref={area} onLayout={measure} style={styles.area}>
       <Animated.ScrollView
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], NATIVELY)}
-        onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
-        style={styles.pages}
-        contentContainerStyle={{ height: areaHeight }}
       >
-        {pages.slice(0, drawn).map(({ title, subTitle, imageSource }) => (
-          <CarouselItem
-            key={title}
-            title={title}
-            subTitle={hasSubtitles ? subTitle : undefined}
-            imageSource={imageSource}
-            dotsLocation={dotsLocation}
-            theme={theme}
-          />
-        ))}
+        <View ref={texts} onLayout={measure} style={[styles.texts, { marginTop: dotsLocation }]}>
+          {pages.map(({ title, subTitle, imageSource }, index) => (
+            <CarouselItem
+              key={title}
+              title={title}
+              subTitle={hasSubtitles ? subTitle : undefined}
+              imageSource={index < drawn ? imageSource : undefined}
+              dotsLocation={dotsLocation}
+              theme={theme}
+            />
+          ))}
+        </View>
       </Animated.ScrollView>
       <PageDots count={pages.length} pageWidth={width} offset={offset} style={[styles.dots, { top: dotsLocation }]} />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  pages: { flex: 1 },
+  area: { flex: 1 },
+  texts: { flexDirection: 'row', alignSelf: 'flex-start' },
   dots: { position: 'absolute', left: 0, right: 0 },
 });

@@ -7,3 +7,6 @@ export const useFontScale = (): number => useWindowDimensions().fontScale;
 
 /** Phones enlarge their texts themselves. */
 export const useEnlargedText = (_sizes: TextSizes, _limit: number): TextSizes | undefined => undefined;
+
+/** Phones shrink a text that doesn't fit themselves. */
+export const shrinkToFit = undefined;

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 
 import { simulatedDevice, type SimulatedState, simulateState } from '../simulator';
 import type { TextSizes } from './types';
@@ -25,4 +26,16 @@ export const useFontScale = (): number => useSyncExternalStore(state.onChange, r
 export function useEnlargedText({ fontSize, lineHeight }: TextSizes, limit: number): TextSizes | undefined {
   const scale = Math.min(useFontScale(), limit);
   return scale === 1 ? undefined : { fontSize: fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
+}
+
+/** What a phone does to a text with `adjustsFontSizeToFit`, for its `onLayout`. */
+export function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
+  const { target: text } = nativeEvent as unknown as { target: HTMLElement };
+  if (text.style.zoom) Object.assign(text.style, { zoom: '', paddingBlock: '' });
+  const { clientWidth, scrollWidth, clientHeight } = text;
+  if (scrollWidth <= clientWidth) return;
+  // A pixel less than there is: a longer text then takes more room, and is heard of.
+  const scale = (clientWidth - 1) / scrollWidth;
+  // The line keeps its height.
+  Object.assign(text.style, { zoom: scale, paddingBlock: `${(clientHeight * (1 / scale - 1)) / 2}px` });
 }

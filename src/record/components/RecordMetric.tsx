@@ -9,7 +9,12 @@ import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 export type Figure = string | ReactElement;
 
 /** How the recording screens write a value and its unit. */
-export const FIGURE = { textTransform: 'uppercase', numberOfLines: 1, maxFontSizeMultiplier: 1.1 } as const;
+export const FIGURE = {
+  textTransform: 'uppercase',
+  numberOfLines: 1,
+  maxFontSizeMultiplier: 1.1,
+  adjustsFontSizeToFit: true,
+} as const;
 
 const SIZES = {
   small: { value: 'titleLg', unit: 'titleMd', caption: 'labelBoldSm' },
@@ -63,17 +68,39 @@ function Value({ label, text, unit, labelOnTop, size = 'small', textTestID }: Va
   return (
     <View accessible>
       {labelOnTop && caption}
-      <View style={[styles.line, labelOnTop && styles.onBottomEdge]}>
-        <AppText {...FIGURE} type={types.value} usesTabularNums testID={textTestID}>
-          {text}
-        </AppText>
-        {!!unit && (
-          <AppText {...FIGURE} type={types.unit}>
-            {unit}
-          </AppText>
-        )}
-      </View>
+      <FigureLine
+        value={text}
+        unit={unit}
+        types={types}
+        style={labelOnTop && styles.onBottomEdge}
+        valueTestID={textTestID}
+      />
       {!labelOnTop && caption}
+    </View>
+  );
+}
+
+interface FigureLineProps {
+  value: Figure;
+  unit?: string;
+  types: { value: TextType; unit: TextType };
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  valueTestID?: string;
+}
+
+/** Where a value and its unit don't fit side by side, the value shrinks. */
+export function FigureLine({ value, unit, types, color, style, valueTestID }: FigureLineProps) {
+  return (
+    <View style={[styles.line, style]}>
+      <AppText {...FIGURE} type={types.value} color={color} usesTabularNums style={styles.shrinks} testID={valueTestID}>
+        {value}
+      </AppText>
+      {!!unit && (
+        <AppText {...FIGURE} type={types.unit} color={color} style={styles.whole}>
+          {unit}
+        </AppText>
+      )}
     </View>
   );
 }
@@ -99,5 +126,7 @@ const styles = StyleSheet.create({
   metric: { gap: SPACING.s12 },
   line: { flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline' },
   onBottomEdge: { alignItems: 'flex-end' },
+  shrinks: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   caption: { textAlign: 'center', textTransform: 'uppercase', letterSpacing: 1 },
 });

@@ -2,7 +2,7 @@ import { lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
 import type { AnimatedStyle } from 'react-native-reanimated';
 
-import { useEnlargedText } from '@/platform/textSize';
+import { shrinkToFit, useEnlargedText } from '@/platform/textSize';
 import { COLORS_V2, hexWithOpacity, useTheme } from '@/ui/theme';
 
 import { Markdown } from './Markdown';
@@ -73,6 +73,7 @@ export function AppText({
   const text = (
     <Text
       maxFontSizeMultiplier={maxFontSizeMultiplier}
+      onLayout={textProps.adjustsFontSizeToFit ? shrinkToFit : undefined}
       {...pressOnEnter(textProps.onPress)}
       {...readPaces(children)}
       {...textProps}

@@ -4,7 +4,7 @@ import { AppText, type TextType } from '@/ui/AppText';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
-import { FIGURE } from '../../components/RecordMetric';
+import { FigureLine } from '../../components/RecordMetric';
 
 const SIZES = {
   xs: { value: 'titleMd', unit: 'titleSm', caption: 'titleXs' },
@@ -28,16 +28,7 @@ export function RecordLapLabel({ labelValue, labelText, size, unit }: RecordLapL
   const isZero = labelValue === '0.00' || labelValue === '0';
   return (
     <View accessible style={styles.label}>
-      <View style={styles.line}>
-        <AppText {...FIGURE} type={types.value} usesTabularNums>
-          {isZero ? '-' : labelValue}
-        </AppText>
-        {!!unit && (
-          <AppText {...FIGURE} type={types.unit}>
-            {isZero ? ' ' : unit}
-          </AppText>
-        )}
-      </View>
+      <FigureLine value={isZero ? '-' : labelValue} unit={isZero && unit ? ' ' : unit} types={types} />
       <AppText
         type={types.caption}
         color={colors.shuttleGrey.text}
@@ -54,6 +45,5 @@ export function RecordLapLabel({ labelValue, labelText, size, unit }: RecordLapL
 
 const styles = StyleSheet.create({
   label: { flexShrink: 1, alignItems: 'center' },
-  line: { flexDirection: 'row', alignItems: 'baseline' },
   pulledUp: { marginTop: -SPACING.s8 },
 });

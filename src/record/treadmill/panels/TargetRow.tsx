@@ -6,7 +6,7 @@ import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { COLORS_V2, SPACING, Themes, useTheme } from '@/ui/theme';
 
-import { FIGURE } from '../../components/RecordMetric';
+import { FIGURE, FigureLine } from '../../components/RecordMetric';
 import { AdjustButton, type Adjustment } from './AdjustButton';
 
 interface TargetRowProps {
@@ -20,6 +20,8 @@ interface TargetRowProps {
   /** Makes a button of the value. */
   onReset?: () => void;
 }
+
+const TYPES = { value: 'titleXxl', unit: 'titleMd' } as const;
 
 /** Hasty taps beside the value drift onto it, and would undo what they have done. */
 const DRIFT_MS = 1000;
@@ -41,16 +43,7 @@ export function TargetRow({ color, value, unit, caption, hasSmallCaption, adjust
   const button = { ink, value, onTouchStart: noteTouch };
   const figure = (
     <>
-      <View style={styles.line}>
-        <AppText {...FIGURE} type="titleXxl" color={ink} usesTabularNums>
-          {value}
-        </AppText>
-        {!!unit && (
-          <AppText {...FIGURE} type="titleMd" color={ink}>
-            {unit}
-          </AppText>
-        )}
-      </View>
+      <FigureLine value={value} unit={unit} types={TYPES} color={ink} style={styles.line} />
       <AppText {...FIGURE} type={hasSmallCaption ? 'titleXs' : 'titleSm'} color={ink}>
         {caption}
       </AppText>
@@ -77,5 +70,5 @@ export function TargetRow({ color, value, unit, caption, hasSmallCaption, adjust
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: SPACING.s80, borderRadius: SPACING.s16, overflow: 'hidden' },
   label: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: SPACING.s4 },
+  line: { gap: SPACING.s4 },
 });

@@ -24,14 +24,15 @@ export function stateOf(
   const lapMovingTime = orZero(times.lapMovingTime);
   const atLastFix = intake?.figures ?? NOTHING_RECORDED;
   const { lapDistance } = atLastFix;
-  // The next fix makes up for the way of a short silence. In a loss the pace fits the distance, which stands still.
-  const { currentSpeed, averageSpeed, lapAverageSpeed } = loss
-    ? {
-        currentSpeed: 0,
-        averageSpeed: averageSpeedOf(distanceOf(run), movingTime),
-        lapAverageSpeed: averageSpeedOf(lapDistance, lapMovingTime),
-      }
-    : atLastFix;
+  // After a weak signal the next fix makes up for the way, and after any other loss none does.
+  const { currentSpeed, averageSpeed, lapAverageSpeed } =
+    loss && loss !== 'weak'
+      ? {
+          currentSpeed: 0,
+          averageSpeed: averageSpeedOf(distanceOf(run), movingTime),
+          lapAverageSpeed: averageSpeedOf(lapDistance, lapMovingTime),
+        }
+      : atLastFix;
   return {
     ...NOTHING_RECORDED,
     activityStatus: run.status,

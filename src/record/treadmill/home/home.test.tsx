@@ -284,7 +284,7 @@ describe('in the run', () => {
 
     const endings: [string, (lift: () => void) => unknown][] = [
       ['is lifted', (lift) => lift()],
-      ['has ended its step', () => pressTwice(screen.getByTestId('lap-button'))],
+      ['has ended its step', () => [1, 2].forEach(() => fireEvent.click(screen.getByTestId('lap-button')))],
       ['is overtaken by a pause', () => fireEvent.click(screen.getByRole('button', { name: 'Pause' }))],
       ['lies under a modal', () => machine.press('safetyKey')],
       ['has sent the app to the background', () => phone.system.set({ appState: 'background' })],

@@ -9,12 +9,7 @@ import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 export type Figure = string | ReactElement;
 
 /** How the recording screens write a value and its unit. */
-export const FIGURE = {
-  textTransform: 'uppercase',
-  numberOfLines: 1,
-  maxFontSizeMultiplier: 1.1,
-  adjustsFontSizeToFit: true,
-} as const;
+export const FIGURE = { textTransform: 'uppercase', numberOfLines: 1, maxFontSizeMultiplier: 1.1 } as const;
 
 const SIZES = {
   small: { value: 'titleLg', unit: 'titleMd', caption: 'labelBoldSm' },
@@ -93,7 +88,15 @@ interface FigureLineProps {
 export function FigureLine({ value, unit, types, color, style, valueTestID }: FigureLineProps) {
   return (
     <View style={[styles.line, style]}>
-      <AppText {...FIGURE} type={types.value} color={color} usesTabularNums style={styles.shrinks} testID={valueTestID}>
+      <AppText
+        {...FIGURE}
+        adjustsFontSizeToFit
+        type={types.value}
+        color={color}
+        usesTabularNums
+        style={styles.shrinks}
+        testID={valueTestID}
+      >
         {value}
       </AppText>
       {!!unit && (

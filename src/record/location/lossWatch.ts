@@ -21,7 +21,7 @@ async function findCause(): Promise<LocationLoss | undefined> {
 export function createLossWatch(movingTime: () => number, onChange: (loss: LocationLoss | undefined) => void) {
   let loss: LocationLoss | undefined;
   let lookedAt = -Infinity;
-  /** The moving time since which the phone could have given a fix. */
+  /** The moving time at the first look of this silence. */
   let silentSince: number | undefined;
 
   async function look() {
@@ -29,8 +29,9 @@ export function createLossWatch(movingTime: () => number, onChange: (loss: Locat
     const cause = await findCause();
     // Meanwhile a fix has come, or the run is gone.
     if (lookedAt !== asked) return;
-    if (cause) silentSince = movingTime();
-    const found = cause ?? (movingTime() - silentSince! < LONGEST_SILENCE_MS ? undefined : 'weak');
+    const now = movingTime();
+    silentSince = cause ? now : (silentSince ?? now);
+    const found = cause ?? (now - silentSince < LONGEST_SILENCE_MS ? undefined : 'weak');
     if (found === loss) return;
     loss = found;
     onChange(loss);
@@ -47,13 +48,12 @@ export function createLossWatch(movingTime: () => number, onChange: (loss: Locat
 
     /** A usable one. */
     hearFix() {
-      silentSince = movingTime();
+      silentSince = undefined;
       if (!loss) lookedAt = clock.now();
     },
 
     /** At every tick of an active run. */
     check() {
-      silentSince ??= movingTime();
       const now = clock.now();
       if (now >= lookedAt && now - lookedAt < LOOK_EVERY_MS) return;
       lookedAt = now;

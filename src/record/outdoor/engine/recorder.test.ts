@@ -161,12 +161,14 @@ test.each<[string, heard: string[], live: (rig: Rig) => Promise<void>]>([
     },
   ],
   [
-    'no first fix',
+    'a good signal that ends as the run begins',
     [WEAK, BACK],
     async (rig) => {
       await rig.do.discard('test');
+      await rig.do.setupWorkout({ plannedWorkoutMetadata: null, recordUnit: 'KILOMETERS' });
+      await rig.pass(5);
       location.set({ tunnel: true });
-      await rig.begin();
+      await rig.do.start();
       await rig.pass(120);
       location.set({ tunnel: false });
     },

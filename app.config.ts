@@ -88,7 +88,7 @@ const linkHosts = [
   `${values.AF_DEEPLINK_JOIN_DOMAIN}.${values.SHORT_LINK_DOMAIN}`,
   `${values.AF_DEEPLINK_CLUB_DOMAIN}.${values.SHORT_LINK_DOMAIN}`,
   values.MARKETING_CLICK_HOST,
-];
+].filter(Boolean);
 
 /** Without a certificate to check signatures with, the app takes no code over the air. It looks for it by itself. */
 const updates: ExpoConfig['updates'] =
@@ -341,9 +341,9 @@ const config: ExpoConfig = {
     [
       'react-native-fbsdk-next',
       {
-        // The plugin fails without one.
+        // Without them the plugin fails, and the app doesn't start.
         appID: values.FACEBOOK_APP_ID || '0',
-        clientToken: values.FACEBOOK_CLIENT_TOKEN,
+        clientToken: values.FACEBOOK_CLIENT_TOKEN || 'none',
         displayName: 'Kelvo',
         // Android only; on iOS it waits for the answer to the tracking prompt.
         isAutoInitEnabled: true,

@@ -54,7 +54,7 @@ const DEFAULTS: Omit<Settings, 'lastActive'> = {
   blockedOnIntercom: false,
   partnerCodeRaceAttribution: null,
   limits: { workoutsCompleted: false, plansCreated: false },
-  // The app switches them on once the runner has allowed it to notify.
+  // The page that tells what they are for switches them on.
   notificationSettings: {
     support: false,
     community: false,

@@ -17,7 +17,7 @@ async function findCause(): Promise<LocationLoss | undefined> {
   return (await checkLocationPermissions('rough')) ? 'rough' : 'refused';
 }
 
-/** Phones don't tell a running app that it has lost its location. In a silence, this looks why, and until it is back. */
+/** Phones don't tell a running app that it has lost its location. In a silence, this looks why. */
 export function createLossWatch(movingTime: () => number, onChange: (loss: LocationLoss | undefined) => void) {
   let loss: LocationLoss | undefined;
   let lookedAt = -Infinity;
@@ -32,6 +32,10 @@ export function createLossWatch(movingTime: () => number, onChange: (loss: Locat
     const now = movingTime();
     silentSince = cause ? now : (silentSince ?? now);
     const found = cause ?? (now - silentSince < LONGEST_SILENCE_MS ? undefined : 'weak');
+    change(found);
+  }
+
+  function change(found: LocationLoss | undefined) {
     if (found === loss) return;
     loss = found;
     onChange(loss);
@@ -49,7 +53,8 @@ export function createLossWatch(movingTime: () => number, onChange: (loss: Locat
     /** A usable one. */
     hearFix() {
       silentSince = undefined;
-      if (!loss) lookedAt = clock.now();
+      lookedAt = clock.now();
+      change(undefined);
     },
 
     /** At every tick of an active run. */

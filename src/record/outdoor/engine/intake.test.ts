@@ -224,7 +224,10 @@ describe('distance laps', () => {
     const told = simulatedDevice.speech.spoken().length;
     rig.way += 160 * 2.5;
     await rig.run(2, 2.5);
-    expect(simulatedDevice.speech.spoken()[told]).toMatch(/^Rest complete. Start running!/);
+    expect(simulatedDevice.speech.spoken().slice(told, told + 2)).toEqual([
+      'Your location is back.',
+      expect.stringMatching(/^Rest complete. Start running!/),
+    ]);
     expect(rig.state.laps.map((lap) => [Math.round(lap.distance), Math.round(lap.movingTime / 1000)])).toEqual([
       [400, 130],
       [150, 60],

@@ -11,8 +11,9 @@ const editor = (weekIndex: number, entry: Omit<ScreenEntry, 'route' | 'params'>)
 export const calendar = {
   weeks: screen(route.ROUTE_TRAINING_CALENDAR, { as: 'ana', stacks: today, shows: { text: 'Week 3' } }),
   weeksWithMoves: screen(route.ROUTE_TRAINING_CALENDAR, { as: 'busy', stacks: today, shows: { text: 'W3' } }),
+  // Whoever has a plan sees it all the same.
   weeksFailed: screen(route.ROUTE_TRAINING_CALENDAR, {
-    as: 'ana',
+    as: 'new',
     stacks: today,
     faults: [{ operation: 'GetTrainingCalendar', times: 99, error: 'Out of order' }],
     shows: { button: 'Refresh' },

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppClient } from '@/api';
-import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import type { PlanData } from '@/running/plan/data/usePlan';
@@ -39,7 +38,6 @@ const LINK_DELAY_MS = ONE_SEC_MS / 2;
 /** What the app's home screen sees to, whichever that is: when it opens, and whenever the runner comes back to the app. */
 export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?: PlanData }) {
   const client = useAppClient();
-  const registerForNotifications = useNotificationsSelector((value) => value.onRegisterRemoteNotifications);
   const syncWorkoutsToWatch = useAppleWatchSelector((value) => value.syncWorkoutsToWatch);
   const timerRef = useTimeout();
   const partnerRace = plan?.userProfile?.partnerCodeRaceAttribution ?? undefined;
@@ -61,12 +59,7 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
     openReferredRace(navigation, partnerRace);
   };
 
-  const start = useEffectEvent(() => {
-    soon(openFriendsPlan);
-    // The questions that lead to the first plan tell why, and then ask themselves.
-    if (!plan?.getActiveOrderV2) return;
-    registerForNotifications().catch((error: unknown) => logger.info('Could not register for notifications', error));
-  });
+  const start = useEffectEvent(() => soon(openFriendsPlan));
   useEffect(() => start(), []);
 
   const checkRace = useEffectEvent(() => openReferredRace(navigation, partnerRace));

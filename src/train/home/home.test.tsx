@@ -4,7 +4,6 @@ import type { ComponentProps } from 'react';
 import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { useKeptPendingActivity } from '@/record/useKeptPendingActivity';
-import type { PlanData } from '@/running/plan/data/usePlan';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_STRENGTH_STACK, ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
@@ -22,7 +21,6 @@ import {
   pass,
   press,
   renderHookInApp,
-  renderInApp,
   renderScreen,
   server,
   settle,
@@ -34,7 +32,6 @@ import { accountOf, ask } from '../../../e2e/support/world.ts';
 import type { WorldWishes } from '../../../server/dev/newWorld.ts';
 import { TodayHome } from '../today/TodayHome';
 import { TrainWeekDetailScreen } from '../week/TrainWeekDetailScreen';
-import { HomeChecks } from './HomeChecks';
 import { takeDueMessage } from './messages/dueMessage';
 import { checkForSpecialDayToday } from './messages/specialDays';
 
@@ -61,14 +58,6 @@ test.each([
   setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race');
   await leaveAndReturn();
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview', params: { raceIds: ['race'] } });
-});
-
-test.each([
-  ['asks about notifications, if nobody has yet', { getActiveOrderV2: { id: 'order' } }, 1],
-  ['leaves that to the questions that lead to the first plan', { getActiveOrderV2: null }, 0],
-])('the home screen %s', async (_, plan, times) => {
-  await renderInApp(<HomeChecks navigation={navigationRef} plan={plan as PlanData} />);
-  expect(calls('permissions', 'ask')).toHaveLength(times);
 });
 
 test('a link’s race that comes late opens over the home screen, but over nothing else', async () => {

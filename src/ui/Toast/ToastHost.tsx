@@ -40,8 +40,7 @@ export function CurrentToast() {
         aria-live="polite"
         style={[
           styles.place,
-          // What can't be pressed lets touches through to the screen's own buttons.
-          { pointerEvents: toast?.onPress ? 'box-none' : 'none' },
+          toast?.onPress ? styles.canBePressed : styles.letsTouchesThrough,
           isAtBottom ? { bottom: toast.bottomOffset ?? insets.bottom + SPACING.s40 } : { top: insets.top + SPACING.s8 },
         ]}
       >
@@ -62,4 +61,7 @@ export function CurrentToast() {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  canBePressed: { pointerEvents: 'box-none' },
+  // To the buttons of the screen below.
+  letsTouchesThrough: { pointerEvents: 'none' },
 });

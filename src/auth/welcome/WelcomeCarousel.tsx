@@ -19,7 +19,7 @@ const pages = welcomeScreen.carouselItems.filter(({ imageSource }) => imageSourc
 /** What the app offers, page by page. */
 export function WelcomeCarousel() {
   const area = useRef<ComponentRef<typeof View>>(null);
-  const texts = useRef<ComponentRef<typeof View>>(null);
+  const scroller = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
   /** What the longest text leaves of the area. */
   const [roomAbove, setRoomAbove] = useState(Infinity);
   const { width, height } = useWindowDimensions();
@@ -36,8 +36,8 @@ export function WelcomeCarousel() {
   const hasSubtitles = fontScale <= (isSmall ? 1.1 : 1.3) && pictureHeight <= height * 0.75;
 
   const measure = () => {
-    const [whole, needed] = [area, texts].map(({ current }) => current!.getBoundingClientRect().height);
-    setRoomAbove(whole! - needed!);
+    const texts = scroller.current!.getInnerViewRef()!;
+    setRoomAbove(area.current!.getBoundingClientRect().height - texts.getBoundingClientRect().height);
   };
   // In time for the first frame, which the first call of `onLayout` comes after.
   useLayoutEffect(measure, []);
@@ -45,24 +45,25 @@ export function WelcomeCarousel() {
   return (
     <View ref={area} onLayout={measure} style={styles.area}>
       <Animated.ScrollView
+        ref={scroller}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], NATIVELY)}
+        onContentSizeChange={measure}
+        contentContainerStyle={[styles.texts, { marginTop: dotsLocation }]}
       >
-        <View ref={texts} onLayout={measure} style={[styles.texts, { marginTop: dotsLocation }]}>
-          {pages.map(({ title, subTitle, imageSource }, index) => (
-            <CarouselItem
-              key={title}
-              title={title}
-              subTitle={hasSubtitles ? subTitle : undefined}
-              imageSource={index < drawn ? imageSource : undefined}
-              dotsLocation={dotsLocation}
-              theme={theme}
-            />
-          ))}
-        </View>
+        {pages.map(({ title, subTitle, imageSource }, index) => (
+          <CarouselItem
+            key={title}
+            title={title}
+            subTitle={hasSubtitles ? subTitle : undefined}
+            imageSource={index < drawn ? imageSource : undefined}
+            dotsLocation={dotsLocation}
+            theme={theme}
+          />
+        ))}
       </Animated.ScrollView>
       <PageDots count={pages.length} pageWidth={width} offset={offset} style={[styles.dots, { top: dotsLocation }]} />
     </View>
@@ -71,6 +72,6 @@ export function WelcomeCarousel() {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  texts: { flexDirection: 'row', alignSelf: 'flex-start' },
+  texts: { alignSelf: 'flex-start' },
   dots: { position: 'absolute', left: 0, right: 0 },
 });

@@ -115,11 +115,10 @@ export function InstantWorkoutsOnboardingScreen() {
 /** No text can be read on the bare pictures, so they fade from here on. */
 function Veil({ top }: { top: number }) {
   const { background } = useThemeColors();
-  const backgroundColor = hexWithOpacity(background, 0.85);
   return (
     <View style={[StyleSheet.absoluteFill, { top }]}>
-      <LinearGradient colors={[hexWithOpacity(background, 0), backgroundColor]} style={{ height: FADE }} />
-      <View style={{ flex: 1, backgroundColor }} />
+      <LinearGradient colors={[hexWithOpacity(background, 0), background]} style={{ height: FADE }} />
+      <View style={{ flex: 1, backgroundColor: background }} />
     </View>
   );
 }

@@ -36,12 +36,15 @@ let lastOpened: RouteName | undefined;
 
 /** Closes what an earlier call has opened, so that nothing of it is seen or goes on beneath the next screen. */
 function closeLast() {
-  const stack = navigationRef.getRootState()?.routes[0]?.state;
+  const stackNow = () => navigationRef.getRootState()?.routes[0]?.state;
+  const stack = stackNow();
   const home = stack?.routes[0];
   if (!lastOpened || !home) return;
   const isHome = lastOpened === home.name;
   const close = isHome ? CommonActions.reset({ routes: [{ name: home.name }] }) : StackActions.popToTop();
   navigationRef.dispatch({ ...close, target: stack.key });
+  const isOpen = isHome ? stackNow()?.routes[0]?.key === home.key : stackNow()?.routes[1];
+  if (isOpen) throw new Error(`${lastOpened} asks before it closes`);
 }
 
 /** Takes the app, which may still be starting, to any of its screens, whether or not a link leads there. For tests and pictures. */

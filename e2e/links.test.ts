@@ -85,7 +85,7 @@ test('a link to a new password says on a signed-in phone what to do first', asyn
   const path = 'resetPassword?code=123456&email=ana@example.com';
   const page = await openApp(await createWorld(), { as: 'ana', path: `/${path}` });
   const notice = page.getByText(/sign out and open the link again/);
-  await notice.tap();
+  await notice.waitFor();
   await notice.waitFor({ state: 'hidden' });
   await openLink(page, path);
   await notice.waitFor();

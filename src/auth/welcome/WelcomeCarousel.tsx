@@ -19,7 +19,7 @@ const pages = welcomeScreen.carouselItems.filter(({ imageSource }) => imageSourc
 /** What the app offers, page by page. */
 export function WelcomeCarousel() {
   const area = useRef<ComponentRef<typeof View>>(null);
-  const scroller = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
+  const texts = useRef<ComponentRef<typeof View>[]>([]);
   /** What the longest text leaves of the area. */
   const [roomAbove, setRoomAbove] = useState(Infinity);
   const { width, height } = useWindowDimensions();
@@ -36,8 +36,8 @@ export function WelcomeCarousel() {
   const hasSubtitles = fontScale <= (isSmall ? 1.1 : 1.3) && pictureHeight <= height * 0.75;
 
   const measure = () => {
-    const texts = scroller.current!.getInnerViewRef()!;
-    setRoomAbove(area.current!.getBoundingClientRect().height - texts.getBoundingClientRect().height);
+    const [whole, ...needed] = [area.current!, ...texts.current].map((view) => view.getBoundingClientRect().height);
+    setRoomAbove(whole! - Math.max(...needed));
   };
   // In time for the first frame, which the first call of `onLayout` comes after.
   useLayoutEffect(measure, []);
@@ -45,24 +45,28 @@ export function WelcomeCarousel() {
   return (
     <View ref={area} onLayout={measure} style={styles.area}>
       <Animated.ScrollView
-        ref={scroller}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], NATIVELY)}
-        onContentSizeChange={measure}
-        contentContainerStyle={[styles.texts, { marginTop: dotsLocation }]}
+        contentContainerStyle={styles.pages}
       >
         {pages.map(({ title, subTitle, imageSource }, index) => (
-          <CarouselItem
+          <View
             key={title}
-            title={title}
-            subTitle={hasSubtitles ? subTitle : undefined}
-            imageSource={index < drawn ? imageSource : undefined}
-            dotsLocation={dotsLocation}
-            theme={theme}
-          />
+            ref={(view) => void (view && (texts.current[index] = view))}
+            onLayout={measure}
+            style={{ marginTop: dotsLocation }}
+          >
+            <CarouselItem
+              title={title}
+              subTitle={hasSubtitles ? subTitle : undefined}
+              imageSource={index < drawn ? imageSource : undefined}
+              dotsLocation={dotsLocation}
+              theme={theme}
+            />
+          </View>
         ))}
       </Animated.ScrollView>
       <PageDots count={pages.length} pageWidth={width} offset={offset} style={[styles.dots, { top: dotsLocation }]} />
@@ -72,6 +76,6 @@ export function WelcomeCarousel() {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  texts: { alignSelf: 'flex-start' },
+  pages: { alignItems: 'flex-start' },
   dots: { position: 'absolute', left: 0, right: 0 },
 });

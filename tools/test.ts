@@ -26,14 +26,14 @@ const checks: Check[] = [
   { name: 'lost promises', command: 'eslint -c tools/checks/lostPromises.js --no-inline-config src server' },
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'React Compiler', command: 'node tools/checks/compiler.ts' },
+  // In one process, which takes half the work of one for each file.
+  { name: 'backend tests', command: 'node --test --test-isolation=none "server/**/*.test.ts"' },
   { name: 'phone tests on iOS', command: 'node e2e/phone/run.ts --ios', cores: QUARTER },
   { name: 'unit and component tests', command: 'jest --maxWorkers=$TEST_CORES', cores: QUARTER },
   // Later than on iOS, so that it finds most files translated.
   { name: 'phone tests on Android', command: 'node e2e/phone/run.ts --android', cores: QUARTER },
   { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   ...(process.env.CI ? [{ name: 'phone builds', command: 'node tools/checks/phone.ts', cores: QUARTER }] : []),
-  // In one process, which takes half the work of one for each file.
-  { name: 'backend tests', command: 'node --test --test-isolation=none "server/**/*.test.ts"' },
 ];
 
 // The app's package declares no module type, which Node would mention for each file that the backend shares.
@@ -45,7 +45,7 @@ mkdirSync(OUTPUT, { recursive: true });
 
 const waiting = [...checks];
 /** A few more than there are, since the large checks leave a fifth of theirs idle. */
-let freeCores = CORES + THIRD;
+let freeCores = CORES + Math.ceil(CORES / 2);
 const failed: string[] = [];
 const secondAttempts: string[] = [];
 

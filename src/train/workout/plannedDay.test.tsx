@@ -244,6 +244,8 @@ describe('a run that has just been saved', () => {
   }
 
   test('has not failed as a session either that the server has, and whose workout is still to be ticked off', async () => {
+    // After a while the day asks what could be linked to it, which tells of the activity, too.
+    server.on('GetAllUnlinkedActivities', { status: 500 });
     const { dayId: workoutId, askServer } = await openDay('EASY_RUN');
     const activityId = await findRun(askServer);
     await keepSession({ activityId, input: { workoutId }, workout: { id: workoutId } });

@@ -31,8 +31,7 @@ export function createLossWatch(movingTime: () => number, onChange: (loss: Locat
     if (lookedAt !== asked) return;
     const now = movingTime();
     silentSince = cause ? now : (silentSince ?? now);
-    const found = cause ?? (now - silentSince < LONGEST_SILENCE_MS ? undefined : 'weak');
-    change(found);
+    change(cause ?? (now - silentSince < LONGEST_SILENCE_MS ? undefined : 'weak'));
   }
 
   function change(found: LocationLoss | undefined) {

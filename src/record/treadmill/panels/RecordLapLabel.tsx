@@ -34,7 +34,6 @@ export function RecordLapLabel({ labelValue, labelText, size, unit }: RecordLapL
         color={colors.shuttleGrey.text}
         textTransform="uppercase"
         numberOfLines={1}
-        adjustsFontSizeToFit
         allowFontScaling={false}
         style={fitted === 'lg' && styles.pulledUp}
       >

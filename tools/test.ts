@@ -44,7 +44,7 @@ const OUTPUT = '.cache/checks';
 mkdirSync(OUTPUT, { recursive: true });
 
 const waiting = [...checks];
-/** A few more than there are, since the large checks leave a fifth of theirs idle. */
+/** More than there are: the checks leave some of theirs idle, and those that begin late would run on alone. */
 let freeCores = CORES + Math.ceil(CORES / 2);
 const failed: string[] = [];
 const secondAttempts: string[] = [];

@@ -43,6 +43,7 @@ function closeLast() {
   const isHome = lastOpened === home.name;
   const close = isHome ? CommonActions.reset({ routes: [{ name: home.name }] }) : StackActions.popToTop();
   navigationRef.dispatch({ ...close, target: stack.key });
+  // The next screen would wait in vain under the question.
   const isOpen = isHome ? stackNow()?.routes[0]?.key === home.key : stackNow()?.routes[1];
   if (isOpen) throw new Error(`${lastOpened} asks before it closes`);
 }

@@ -117,7 +117,6 @@ export function Caption({ style, ...textProps }: AppTextProps) {
       type="labelBoldSm"
       color={colors.shuttleGrey.text}
       numberOfLines={1}
-      adjustsFontSizeToFit
       allowFontScaling={!isSmallScreen}
       maxFontSizeMultiplier={1.4}
       {...textProps}

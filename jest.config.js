@@ -22,6 +22,7 @@ module.exports = {
   globalSetup: '<rootDir>/tools/jest/startBackend.ts',
   globalTeardown: '<rootDir>/tools/jest/stopBackend.ts',
   testEnvironment: '<rootDir>/tools/jest/environment.js',
+  runtime: '<rootDir>/tools/jest/runtime.ts',
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo|react-navigation|@react-navigation|@gorhom|@shopify|aws-amplify|@aws-amplify|@smithy|uuid|lottie-react-native|@apollo|@statsig)([/-]|$))',

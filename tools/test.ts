@@ -28,8 +28,13 @@ const checks: Check[] = [
   { name: 'React Compiler', command: 'node tools/checks/compiler.ts' },
   // In one process, which takes half the work of one for each file.
   { name: 'backend tests', command: 'node --test --test-isolation=none "server/**/*.test.ts"' },
+  {
+    name: 'unit and component tests',
+    // Optimising their code on further threads would take a tenth more, of cores that others want.
+    command: 'node --no-concurrent-recompilation node_modules/jest/bin/jest.js --maxWorkers=$TEST_CORES',
+    cores: THIRD,
+  },
   { name: 'phone tests on iOS', command: 'node e2e/phone/run.ts --ios', cores: QUARTER },
-  { name: 'unit and component tests', command: 'jest --maxWorkers=$TEST_CORES', cores: QUARTER },
   // Later than on iOS, so that it finds most files translated.
   { name: 'phone tests on Android', command: 'node e2e/phone/run.ts --android', cores: QUARTER },
   { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
@@ -38,6 +43,9 @@ const checks: Check[] = [
 
 // The app's package declares no module type, which Node would mention for each file that the backend shares.
 process.env.NODE_OPTIONS ??= '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
+
+/** The large checks let those pass that soon tell of a mistake. On Linux they interrupt each other less, too. */
+const PATIENTLY = process.platform === 'linux' ? 'chrt -b 0 nice' : 'nice';
 
 /** The whole output of each check, written as it comes. */
 const OUTPUT = '.cache/checks';
@@ -60,8 +68,7 @@ function run({ name, command, cores }: Check) {
   const file = `${OUTPUT}/${name}.log`;
   const log = openSync(file, 'w');
   const env = { ...process.env, TEST_CORES: String(taken) };
-  // The large ones let those pass that soon tell of a mistake.
-  const check = spawn(cores ? `nice ${command}` : command, { shell: true, stdio: ['ignore', log, log], env });
+  const check = spawn(cores ? `${PATIENTLY} ${command}` : command, { shell: true, stdio: ['ignore', log, log], env });
   check.on('close', (code) => {
     const passed = code === 0;
     const lines = readFileSync(file, 'utf8').trim().split('\n');

@@ -1,18 +1,4 @@
-import type { Script } from 'node:vm';
-
-import JestRuntime from 'jest-runtime';
-
-/** The part of Jest's runtime that we build on. Its package keeps most of it private: look here after an upgrade. */
-export declare class Base {
-  protected _moduleRegistry: Map<string, unknown>;
-  protected transformFile(file: string, options: unknown): string;
-  protected createScriptFromCode(code: string, file: string): Script;
-  protected jestObjectCaches: Map<string, object>;
-  protected _createJestObjectFor(file: string): object;
-  resetModules(): void;
-  teardown(): void;
-}
-const Runtime = (JestRuntime as unknown as { default: typeof Base }).default;
+import SharingRuntime from '../../../tools/jest/runtime.ts';
 
 /** Large libraries that hold nothing of the app once its views are gone. Loading them anew would slow every launch. */
 const LIBRARIES = [
@@ -26,24 +12,13 @@ const LISTENS =
   /\/react-native\/Libraries\/(AppState\/AppState|ReactNative\/AppRegistry\w*|Utilities\/(Appearance|BackHandler\.android|useColorScheme))\.js$/;
 
 /** Lets one test file start the app hundreds of times. */
-export default class PhoneRuntime extends Runtime {
-  private scripts = new Map<string, { code: string; script: Script }>();
-
+export default class PhoneRuntime extends SharingRuntime {
   /** Forgets what a killed app forgets: its own code, and the libraries that listen for it. */
   override resetModules() {
     for (const file of this._moduleRegistry.keys()) {
       const path = file.replaceAll('\\', '/');
       if (!STAYS.test(path) || LISTENS.test(path)) this._moduleRegistry.delete(file);
     }
-  }
-
-  protected override transformFile(file: string, options: unknown) {
-    return this.scripts.get(file)?.code ?? super.transformFile(file, options);
-  }
-
-  protected override createScriptFromCode(code: string, file: string) {
-    if (!this.scripts.has(file)) this.scripts.set(file, { code, script: super.createScriptFromCode(code, file) });
-    return this.scripts.get(file)!.script;
   }
 
   /** Made anew for each module of each launch, they would take as long as the modules themselves. */

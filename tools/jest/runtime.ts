@@ -1,0 +1,45 @@
+import { Script } from 'node:vm';
+
+import JestRuntime from 'jest-runtime';
+
+/** The part of Jest's runtime that we build on. Its package keeps most of it private: look here after an upgrade. */
+export declare class Base {
+  protected _resolver: object;
+  protected _moduleRegistry: Map<string, unknown>;
+  protected _sourceMapRegistry: Map<string, string>;
+  protected transformFile(file: string, options: unknown): string;
+  protected wrapCodeInModuleWrapper(code: string): string;
+  protected createScriptFromCode(code: string, file: string): Script;
+  protected jestObjectCaches: Map<string, object>;
+  protected _createJestObjectFor(file: string): object;
+  resetModules(): void;
+  teardown(): void;
+}
+const Runtime = (JestRuntime as unknown as { default: typeof Base }).default;
+
+type Loaded = Map<string, { code: string; sourceMap?: string; script?: Script }>;
+/** By the run's resolver, of which there is a new one once files have changed. */
+const runs = new WeakMap<object, Loaded>();
+
+/** A test file loads thousands of others. What one before it has loaded in this process isn't read and compiled again. */
+export default class SharingRuntime extends Runtime {
+  private get loaded(): Loaded {
+    if (!runs.has(this._resolver)) runs.set(this._resolver, new Map());
+    return runs.get(this._resolver)!;
+  }
+
+  protected override transformFile(file: string, options: unknown): string {
+    const known = this.loaded.get(file);
+    if (known?.sourceMap) this._sourceMapRegistry.set(file, known.sourceMap);
+    if (known) return known.code;
+    const code = super.transformFile(file, options);
+    this.loaded.set(file, { code, sourceMap: this._sourceMapRegistry.get(file) });
+    return code;
+  }
+
+  /** Jest's own scripts hold on to the test file that has compiled them, with all of its page. */
+  protected override createScriptFromCode(code: string, file: string): Script {
+    const known = this.loaded.get(file)!;
+    return (known.script ??= new Script(this.wrapCodeInModuleWrapper(code), { filename: file }));
+  }
+}

@@ -17,8 +17,9 @@ module.exports = {
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tools/**/*.test.ts'],
   // Busy machines run whole screens slowly.
   testTimeout: 60_000,
-  // Above it a process ends with its test file. With one core, all files would share Jest's own.
-  workerIdleMemoryLimit: '1GB',
+  // A tenth of the machine's. Above it a process ends with its test file, and the next one loads the whole app anew. With
+  // one core, all files would share Jest's own.
+  workerIdleMemoryLimit: 0.1,
   globalSetup: '<rootDir>/tools/jest/startBackend.ts',
   globalTeardown: '<rootDir>/tools/jest/stopBackend.ts',
   testEnvironment: '<rootDir>/tools/jest/environment.js',

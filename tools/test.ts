@@ -53,7 +53,7 @@ mkdirSync(OUTPUT, { recursive: true });
 
 const waiting = [...checks];
 /** More than there are: the checks leave some of theirs idle, and those that begin late would run on alone. */
-let freeCores = CORES + Math.ceil(CORES / 2);
+let freeCores = Math.ceil(CORES * 1.6);
 const failed: string[] = [];
 const secondAttempts: string[] = [];
 

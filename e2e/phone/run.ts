@@ -49,10 +49,14 @@ process.on('exit', () => {
 
 async function test(...options: string[]): Promise<boolean> {
   const config = `--config=${JSON.stringify(jestConfig(chosen.length > 0 ? chosen : SYSTEMS))}`;
-  // Without the garbage collector at hand, Jest's processes would seem full after each file, and end. Without a limit they
-  // would let the garbage of a hundred apps pile up first: 400 MB are in use.
-  const memory = ['--expose-gc', '--max-old-space-size=1300'];
-  tests = spawn(process.execPath, [...memory, 'node_modules/jest/bin/jest.js', config, ...options], {
+  const flags = [
+    // Without the garbage collector at hand, Jest's processes would seem full after each file, and end. Without a limit
+    // they would let the garbage of a hundred apps pile up first: 400 MB are in use.
+    ...['--expose-gc', '--max-old-space-size=1300'],
+    // Optimising their code on further threads would take more work than it saves.
+    '--no-concurrent-recompilation',
+  ];
+  tests = spawn(process.execPath, [...flags, 'node_modules/jest/bin/jest.js', config, ...options], {
     stdio: 'inherit',
     env: {
       ...process.env,

@@ -39,8 +39,11 @@ const UNWANTED_FEATURES = [
   ...['MediaRouter', 'OptimizationHints', 'PreconnectToSearch', 'NetworkTimeServiceQuerying'],
 ];
 
-/** No start in a test lives long enough to earn back what optimising its code costs. */
-const SHORT_LIVES = '--js-flags=--no-maglev --no-opt';
+/**
+ * No start in a test lives long enough to earn back what optimising its code costs. And where a library throws as it
+ * loads, its whole text would be read again to tell the line.
+ */
+const SHORT_LIVES = '--js-flags=--no-maglev --no-opt --no-enable-lazy-source-positions';
 
 /** Between whole pixels, as on a phone. Otherwise words run together: "YourPlan". */
 const PHONE_LETTERS = '--font-render-hinting=none';

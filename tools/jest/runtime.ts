@@ -2,9 +2,15 @@ import { Script } from 'node:vm';
 
 import JestRuntime from 'jest-runtime';
 
+type Find = (from: string, name: string, options?: object) => string | null;
+interface Resolver {
+  resolveStubModuleName: Find;
+  resolveModule: Find;
+}
+
 /** The part of Jest's runtime that we build on. Its package keeps most of it private: look here after an upgrade. */
 export declare class Base {
-  protected _resolver: object;
+  protected _resolver: Resolver;
   protected _moduleRegistry: Map<string, unknown>;
   protected _sourceMapRegistry: Map<string, string>;
   protected transformFile(file: string, options: unknown): string;
@@ -19,13 +25,30 @@ const Runtime = (JestRuntime as unknown as { default: typeof Base }).default;
 
 type Loaded = Map<string, { code: string; sourceMap?: string; script?: Script }>;
 /** By the run's resolver, of which there is a new one once files have changed. */
-const runs = new WeakMap<object, Loaded>();
+const runs = new WeakMap<Resolver, Loaded>();
+
+/** Jest asks again at each `require`, several times. */
+function remember(find: Find): Find {
+  const known = new Map<string, Map<string, string | null>>();
+  return function (this: Resolver, from, name, options) {
+    let names = known.get(from);
+    if (!names) known.set(from, (names = new Map()));
+    let file = names.get(name);
+    if (file === undefined) names.set(name, (file = find.call(this, from, name, options)));
+    return file;
+  };
+}
 
 /** A test file loads thousands of others. What one before it has loaded in this process isn't read and compiled again. */
 export default class SharingRuntime extends Runtime {
   private get loaded(): Loaded {
-    if (!runs.has(this._resolver)) runs.set(this._resolver, new Map());
-    return runs.get(this._resolver)!;
+    const resolver = this._resolver;
+    if (!runs.has(resolver)) {
+      runs.set(resolver, new Map());
+      resolver.resolveStubModuleName = remember(resolver.resolveStubModuleName);
+      resolver.resolveModule = remember(resolver.resolveModule);
+    }
+    return runs.get(resolver)!;
   }
 
   protected override transformFile(file: string, options: unknown): string {

@@ -27,6 +27,8 @@ const LOOK_EVERY_MS = 20;
 const LONGEST_WAIT_MS = 20_000;
 
 configure({ asyncUtilTimeout: LONGEST_WAIT_MS });
+const errorTexts = require('@testing-library/react-native/dist/helpers/format-element');
+const { formatJson } = errorTexts;
 const user = userEvent.setup();
 const { fetch } = globalThis;
 let stopHearingLog = () => {};
@@ -119,10 +121,15 @@ export async function until<T>(read: () => T | Promise<T>): Promise<T> {
   const limit = performance.now() + LONGEST_WAIT_MS;
   for (;;) {
     layOutNewViews();
+    const isLastLook = performance.now() > limit;
+    // Otherwise each look that finds nothing would write out the whole screen.
+    errorTexts.formatJson = isLastLook ? formatJson : () => '';
     try {
       return await read();
     } catch (error) {
-      if (performance.now() > limit) throw error;
+      if (isLastLook) throw error;
+    } finally {
+      errorTexts.formatJson = formatJson;
     }
     await outside.wait(LOOK_EVERY_MS);
   }

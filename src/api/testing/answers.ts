@@ -22,6 +22,8 @@ export const schema = buildSchema(
   readdirSync(FOLDER)
     .map((file) => readFileSync(join(FOLDER, file), 'utf8'))
     .join('\n'),
+  // Each test file reads it anew, and the backend has checked it.
+  { assumeValidSDL: true },
 );
 
 /**

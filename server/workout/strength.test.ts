@@ -25,8 +25,11 @@ interface Session {
   parts: { partSets: number; partComment: string; exercises: Entry[] }[];
 }
 
+/** Later in the week some of a new plan's sessions would have been missed. */
+const MONDAY = '2027-01-04T08:00Z';
+
 async function planOf(runner: string, plan?: object) {
-  const world = await newWorld(plan ? { accounts: { [runner]: { plan } } } : {});
+  const world = await newWorld({ now: MONDAY, accounts: plan ? { [runner]: { plan } } : {} });
   const { weeks, introComments } = (await ask(world, runner, 'GetWeekDetail')).getActiveOrderV2.plan;
   const days: { __typename: string; id: string }[] = weeks.flatMap((week: { days: object[] }) => week.days);
   const firstWords: string[] = [introComments[0].comment, weeks[0].weeklyComment];

@@ -39,6 +39,9 @@ function remember(find: Find): Find {
   };
 }
 
+/** Those that are looked up most, millions of times. In a test's world that takes far longer than to read a variable. */
+const GLOBALS = 'Array, Boolean, Error, Map, Math, Object, Set, String, Symbol';
+
 /** A test file loads thousands of others. What one before it has loaded in this process isn't read and compiled again. */
 export default class SharingRuntime extends Runtime {
   private get loaded(): Loaded {
@@ -63,6 +66,7 @@ export default class SharingRuntime extends Runtime {
   /** Jest's own scripts hold on to the test file that has compiled them, with all of its page. */
   protected override createScriptFromCode(code: string, file: string): Script {
     const known = this.loaded.get(file)!;
-    return (known.script ??= new Script(this.wrapCodeInModuleWrapper(code), { filename: file }));
+    const wrapped = this.wrapCodeInModuleWrapper(code).replace(/;$/, '');
+    return (known.script ??= new Script(`((${GLOBALS}) => ${wrapped})(${GLOBALS})`, { filename: file }));
   }
 }

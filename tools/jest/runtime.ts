@@ -66,7 +66,10 @@ export default class SharingRuntime extends Runtime {
   /** Jest's own scripts hold on to the test file that has compiled them, with all of its page. */
   protected override createScriptFromCode(code: string, file: string): Script {
     const known = this.loaded.get(file)!;
-    const wrapped = this.wrapCodeInModuleWrapper(code).replace(/;$/, '');
-    return (known.script ??= new Script(`((${GLOBALS}) => ${wrapped})(${GLOBALS})`, { filename: file }));
+    if (!known.script) {
+      const wrapped = this.wrapCodeInModuleWrapper(code).replace(/;$/, '');
+      known.script = new Script(`((${GLOBALS}) => ${wrapped})(${GLOBALS})`, { filename: file });
+    }
+    return known.script;
   }
 }

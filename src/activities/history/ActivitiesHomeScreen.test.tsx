@@ -86,8 +86,9 @@ test('the runs are in the runner’s unit from the first, whatever the phone’s
 });
 
 test('a saved run clears the dates, and is asked for without the list, ever more seldom, until it is listed', async () => {
-  const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
-  await filter('Year', String(new Date(world!.now).getFullYear() - 1));
+  // In January last year would hold runs.
+  const { world } = await show({ as: 'ana', world: { now: '2027-07-01T12:00Z', config: { uploadSeconds: 0 } } });
+  await filter('Year', '2026');
   screen.getByText('No activities to show');
 
   act(() => pending.set({ status: 'success', activityId: 'fresh', workoutId: '' }));

@@ -13,11 +13,13 @@ interface Check {
 const CORES = availableParallelism();
 const QUARTER = Math.max(1, Math.floor(CORES / 4));
 const THIRD = Math.max(1, Math.round(CORES / 3));
+const HALF = 2 * QUARTER;
 
 /** In the order in which they begin. */
 const checks: Check[] = [
   // Builds the web app first, for the screens too.
-  { name: 'browser tests', command: 'node e2e/run.ts "e2e/!(screens).test.ts"', cores: THIRD },
+  { name: 'browser tests', command: 'node e2e/run.ts "e2e/!(screens).test.ts"', cores: HALF },
+  { name: 'phone tests', command: 'node e2e/phone/run.ts', cores: HALF },
   { name: 'imports', command: 'node tools/checks/imports.ts' },
   { name: 'table of screens', command: 'node tools/checks/screens.ts' },
   { name: 'types', command: 'tsc --noEmit' },
@@ -34,9 +36,6 @@ const checks: Check[] = [
     command: 'node --no-concurrent-recompilation node_modules/jest/bin/jest.js --maxWorkers=$TEST_CORES',
     cores: THIRD,
   },
-  { name: 'phone tests on iOS', command: 'node e2e/phone/run.ts --ios', cores: QUARTER },
-  // Later than on iOS, so that it finds most files translated.
-  { name: 'phone tests on Android', command: 'node e2e/phone/run.ts --android', cores: QUARTER },
   { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   ...(process.env.CI ? [{ name: 'phone builds', command: 'node tools/checks/phone.ts', cores: QUARTER }] : []),
 ];
@@ -53,7 +52,7 @@ mkdirSync(OUTPUT, { recursive: true });
 
 const waiting = [...checks];
 /** More than there are: the checks leave some of theirs idle, and those that begin late would run on alone. */
-let freeCores = Math.ceil(CORES * 1.6);
+let freeCores = 2 * CORES;
 const failed: string[] = [];
 const secondAttempts: string[] = [];
 

@@ -71,10 +71,9 @@ describe('on iOS no modal is held back for ever', () => {
         <Content />
       </AppModal>,
     );
-    for (const count of [2, 2]) {
-      await act(() => outside.wait(1700));
-      expect(putUp).toHaveBeenCalledTimes(count);
-    }
+    await waitFor(() => expect(putUp).toHaveBeenCalledTimes(2));
+    await act(() => outside.wait(1700));
+    expect(putUp).toHaveBeenCalledTimes(2);
   });
 });
 

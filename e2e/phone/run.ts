@@ -15,7 +15,7 @@ import { getConfig } from 'expo/config';
 
 import { screens } from '../screens/index.ts';
 import { startBackend } from '../support/backend.ts';
-import { jestConfig, SYSTEMS } from './support/jestConfig.ts';
+import { jestConfig, type System, SYSTEMS } from './support/jestConfig.ts';
 
 const { values, positionals: files } = parseArgs({
   allowPositionals: true,
@@ -26,10 +26,13 @@ const { values, positionals: files } = parseArgs({
     test: { type: 'string', short: 't' },
   },
 });
-const chosen = SYSTEMS.filter((system) => values[system]);
+const named = SYSTEMS.filter((system) => values[system]);
+const systems = named.length > 0 ? named : SYSTEMS;
 
 const unknown = values.screens?.split(',').find((word) => !screens.some(({ name }) => name.includes(word)));
 if (unknown) throw new Error(`No screen has "${unknown}" in its name`);
+
+const CORES = Number(process.env.TEST_CORES) || 4;
 
 delete process.env.KELVO_HOST;
 // West of Greenwich, where mixed-up local and UTC days show. The made-up runners have lived there as well, or it would be
@@ -40,15 +43,15 @@ process.env.HEALTH_CONNECT ??= 'on';
 const { exp: appConfig } = getConfig(process.cwd(), { skipPlugins: true });
 
 const backend = await startBackend();
-let tests: ChildProcess | undefined;
+const running: ChildProcess[] = [];
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 process.on('exit', () => {
-  tests?.kill();
+  for (const tests of running) tests.kill();
   backend.stop();
 });
 
-async function test(...options: string[]): Promise<boolean> {
-  const config = `--config=${JSON.stringify(jestConfig(chosen.length > 0 ? chosen : SYSTEMS))}`;
+async function test(on: readonly System[], processes: number, ...options: string[]): Promise<boolean> {
+  const config = `--config=${JSON.stringify(jestConfig(on, processes))}`;
   const flags = [
     // Without the garbage collector at hand, Jest's processes would seem full after each file, and end. Without a limit
     // they would let the garbage of a hundred apps pile up first: 400 MB are in use.
@@ -56,7 +59,7 @@ async function test(...options: string[]): Promise<boolean> {
     // Optimising their code on further threads would take more work than it saves.
     '--no-concurrent-recompilation',
   ];
-  tests = spawn(process.execPath, [...flags, 'node_modules/jest/bin/jest.js', config, ...options], {
+  const tests = spawn(process.execPath, [...flags, 'node_modules/jest/bin/jest.js', config, ...options], {
     stdio: 'inherit',
     env: {
       ...process.env,
@@ -64,17 +67,20 @@ async function test(...options: string[]): Promise<boolean> {
       PHONE_APP_CONFIG: JSON.stringify(appConfig),
     },
   });
+  running.push(tests);
   const [code] = await once(tests, 'exit');
   return code === 0;
 }
 
 const words = values.screens?.replaceAll(',', '|') ?? values.test;
-const results: boolean[] = [];
+let results: boolean[];
 if (words || files.length > 0) {
-  results.push(await test(...(values.screens ? ['e2e/phone/screens'] : files), `--testNamePattern=${words ?? ''}`));
+  const chosen = values.screens ? ['e2e/phone/screens'] : files;
+  results = [await test(systems, CORES, ...chosen, `--testNamePattern=${words ?? ''}`)];
 } else {
-  // In a fresh clone, each process would translate the whole app. So one for each system does it first.
-  const first = 'e2e/phone/app.test.ts';
-  results.push(await test(first), await test(`--testPathIgnorePatterns=${first}`));
+  // In a fresh clone, each process would translate the whole app. So one does it first, for both systems.
+  results = [await test(systems.slice(0, 1), 1, 'e2e/phone/app.test.ts')];
+  const share = Math.ceil(CORES / systems.length);
+  results.push(...(await Promise.all(systems.map((system) => test([system], share)))));
 }
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 
 export const SYSTEMS = ['ios', 'android'] as const;
-type System = (typeof SYSTEMS)[number];
+export type System = (typeof SYSTEMS)[number];
 
 const ROOT = join(import.meta.dirname, '../../..');
 const SUPPORT = '<rootDir>/e2e/phone/support';
@@ -37,10 +37,10 @@ const project = (system: System) => ({
   setupFilesAfterEnv: [`${SUPPORT}/setup.ts`],
 });
 
-export const jestConfig = (systems: readonly System[]) => ({
+export const jestConfig = (systems: readonly System[], maxWorkers: number) => ({
   rootDir: ROOT,
   projects: systems.map(project),
-  maxWorkers: Number(process.env.TEST_CORES) || 4,
+  maxWorkers,
   // Above it a process ends with its test file, long before Node's own limit.
   workerIdleMemoryLimit: '1GB',
   // The first run translates the whole app while its first test waits.

@@ -184,6 +184,8 @@ describe('in the run', () => {
   const touches = (target: Element) => [{ identifier: 0, target, pageX: 0, pageY: 0 }];
   const touchStart = (target: Element) =>
     fireEvent.touchStart(target, { touches: touches(target), changedTouches: touches(target) });
+  const touchEnd = (target: Element) =>
+    void fireEvent.touchEnd(target, { touches: [], changedTouches: touches(target) });
 
   test('the safety key replaces an open error, and only its button ends the run', async () => {
     await startRun();
@@ -279,7 +281,7 @@ describe('in the run', () => {
       touchStart(button);
       // The browser counts a long press by its own clock.
       await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
-      return () => void fireEvent.touchEnd(button, { touches: [], changedTouches: touches(button) });
+      return () => touchEnd(button);
     }
 
     const endings: [string, (lift: () => void) => unknown][] = [
@@ -326,6 +328,7 @@ describe('in the run', () => {
     for (let taps = 0; taps < 5; taps++) await press(faster);
     await pass(3000, 500);
     touchStart(faster);
+    touchEnd(faster);
     await press(figure()!);
     expect(machine.belt().target).toBeCloseTo(planned + 0.5, 1);
     await pass(1000);

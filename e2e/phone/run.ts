@@ -80,8 +80,7 @@ if (words || files.length > 0) {
 } else {
   // In a fresh clone, each process would translate the whole app. So one does it first, for both systems.
   results = [await test(systems.slice(0, 1), 1, 'e2e/phone/app.test.ts')];
-  // The tests wait for the app almost half of the time.
-  const share = Math.ceil((CORES * 1.5) / systems.length);
+  const share = Math.ceil(CORES / systems.length);
   results.push(...(await Promise.all(systems.map((system) => test([system], share)))));
 }
 process.exit(results.every(Boolean) ? 0 : 1);

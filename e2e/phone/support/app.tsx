@@ -30,6 +30,8 @@ configure({ asyncUtilTimeout: LONGEST_WAIT_MS });
 const errorTexts = require('@testing-library/react-native/dist/helpers/format-element');
 const { formatJson } = errorTexts;
 const user = userEvent.setup();
+/** The moment that a finger rests on a button would be a tenth of all tests' time. */
+const quickUser = userEvent.setup({ advanceTimers: outside.pass });
 const { fetch } = globalThis;
 let stopHearingLog = () => {};
 /** What the native shell starts by its name. */
@@ -158,7 +160,7 @@ export const find = (target: Target) =>
 export async function press(target: Target): Promise<void> {
   const view = await find(target);
   inspectViews();
-  await user.press(view);
+  await quickUser.press(view);
 }
 
 /** As a tap in the browser does, it waits until the control can be used. */

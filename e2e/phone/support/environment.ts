@@ -7,6 +7,8 @@ declare global {
     stopwatch(): number;
     /** The app's timers stand still until this has settled. */
     inNoTime<T>(work: Promise<T>): Promise<T>;
+    /** As much time goes by on the phone at once. */
+    pass(ms: number): void;
     wait(ms: number): Promise<void>;
     nextFrame(draw: (time: number) => void): number;
     cancelFrame(id: number): void;
@@ -16,6 +18,12 @@ declare global {
 }
 
 type Callback = (...args: unknown[]) => void;
+
+interface Timer {
+  due: number;
+  ring(): void;
+  alarm?: NodeJS.Timeout;
+}
 
 const FRAME_MS = 16;
 const BEAT_MS = 10;
@@ -33,7 +41,7 @@ export default class PhoneEnvironment extends TestEnvironment {
   private beat = { at: performance.now(), reading: 0 };
   private heart: NodeJS.Timeout | undefined;
   private holds = 0;
-  private timers = new Map<number, NodeJS.Timeout>();
+  private timers = new Map<number, Timer>();
   private lastTimer = 0;
   private isOver = false;
 
@@ -50,6 +58,7 @@ export default class PhoneEnvironment extends TestEnvironment {
       fetch,
       stopwatch: () => this.stopwatch(),
       inNoTime: (work) => this.inNoTime(work),
+      pass: (ms) => this.pass(ms),
       wait: (ms) => new Promise((resolve) => setTimeout(resolve, ms)),
       // Not among the app's timers: the animation library outlives the app, and would wait for its frame for ever.
       nextFrame: (draw) => Number(setTimeout(() => this.isOver || draw(this.stopwatch()), FRAME_MS)),
@@ -85,23 +94,37 @@ export default class PhoneEnvironment extends TestEnvironment {
     });
   }
 
+  private pass(ms: number) {
+    this.takeReading();
+    this.beat.reading += ms;
+    const timers = [...this.timers.values()].sort((one, other) => one.due - other.due);
+    for (const timer of timers) this.setAlarm(timer);
+  }
+
   private startTimer(run: () => void, ms: number, repeats = false): number {
     const id = ++this.lastTimer;
-    const waitUntil = (due: number) => {
-      const ring = () => {
-        if (this.stopwatch() < due) return waitUntil(due);
-        if (repeats) waitUntil(this.stopwatch() + ms);
-        else this.timers.delete(id);
-        run();
-      };
-      if (!this.isOver) this.timers.set(id, setTimeout(ring, Math.max(0, due - this.stopwatch())));
+    const start = () => {
+      const timer = { due: this.stopwatch() + ms, ring };
+      this.timers.set(id, timer);
+      this.setAlarm(timer);
     };
-    waitUntil(this.stopwatch() + ms);
+    const ring = () => {
+      if (repeats) start();
+      else this.timers.delete(id);
+      run();
+    };
+    start();
     return id;
   }
 
+  private setAlarm(timer: Timer) {
+    clearTimeout(timer.alarm);
+    const look = () => (this.stopwatch() < timer.due ? this.setAlarm(timer) : timer.ring());
+    if (!this.isOver) timer.alarm = setTimeout(look, Math.max(0, timer.due - this.stopwatch()));
+  }
+
   private endTimer(id: number) {
-    clearTimeout(this.timers.get(id));
+    clearTimeout(this.timers.get(id)?.alarm);
     this.timers.delete(id);
   }
 

@@ -29,9 +29,8 @@ const LONGEST_WAIT_MS = 20_000;
 configure({ asyncUtilTimeout: LONGEST_WAIT_MS });
 const errorTexts = require('@testing-library/react-native/dist/helpers/format-element');
 const { formatJson } = errorTexts;
-const user = userEvent.setup();
-/** The moment that a finger rests on a button would be a tenth of all tests' time. */
-const quickUser = userEvent.setup({ advanceTimers: outside.pass });
+/** While a finger rests on a button, time goes by on the phone only: it would be a tenth of the tests'. */
+const user = userEvent.setup({ advanceTimers: outside.pass });
 const { fetch } = globalThis;
 let stopHearingLog = () => {};
 /** What the native shell starts by its name. */
@@ -160,7 +159,7 @@ export const find = (target: Target) =>
 export async function press(target: Target): Promise<void> {
   const view = await find(target);
   inspectViews();
-  await quickUser.press(view);
+  await user.press(view);
 }
 
 /** As a tap in the browser does, it waits until the control can be used. */

@@ -184,8 +184,7 @@ describe('in the run', () => {
   const touches = (target: Element) => [{ identifier: 0, target, pageX: 0, pageY: 0 }];
   const touchStart = (target: Element) =>
     fireEvent.touchStart(target, { touches: touches(target), changedTouches: touches(target) });
-  const touchEnd = (target: Element) =>
-    void fireEvent.touchEnd(target, { touches: [], changedTouches: touches(target) });
+  const touchEnd = (target: Element) => fireEvent.touchEnd(target, { touches: [], changedTouches: touches(target) });
 
   test('the safety key replaces an open error, and only its button ends the run', async () => {
     await startRun();

@@ -38,7 +38,7 @@ export function generateActivityName({
 /** What a name gets when it is sent to other apps, and comes back with. */
 const SIGNATURE = 'with Kelvo ✅';
 
-const withoutSignature = (name: string) => name.replace(SIGNATURE, '');
+export const withoutSignature = (name: string) => name.replace(SIGNATURE, '');
 
 interface NamedActivity {
   name?: string | null;

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { nameOfActivity } from '@/running/recording/names';
 import { navigateTo } from '@/services/navigation';
 import { keepRecord, ROUTE_ACTIVITY_EDIT } from '@/services/routes';
 import { strings } from '@/text';
@@ -9,7 +8,7 @@ import { ActionMenu } from '@/ui/ActionMenu';
 import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
-import type { FullActivity } from './activityFacts';
+import { displayNameOf, type FullActivity } from './activityFacts';
 import { useUnlink } from './useUnlink';
 
 interface ActivityMenuProps {
@@ -28,7 +27,7 @@ export function ActivityMenu({ activity, isOpen, onClose, onDelete }: ActivityMe
 
   const edit = () => {
     const { id, description, privateNote } = activity;
-    const saved = { name: nameOfActivity(activity), description: description ?? '', privateNote: privateNote ?? '' };
+    const saved = { name: displayNameOf(activity), description: description ?? '', privateNote: privateNote ?? '' };
     navigateTo(navigation, ROUTE_ACTIVITY_EDIT, { activityId: id, textsKey: keepRecord(saved) });
   };
 

@@ -9,7 +9,6 @@ import {
   useGetFullActivityQuery,
 } from '@/api';
 import { getActivityColor } from '@/running/activity/kinds';
-import { nameOfActivity } from '@/running/recording/names';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigationGoBackDeepLink } from '@/services/navigation';
 import type { ROUTE_ACTIVITY_SUMMARY, RouteParams } from '@/services/routes';
@@ -17,7 +16,7 @@ import { strings } from '@/text';
 import { AppScreen } from '@/ui/AppScreen';
 import { LoadedContent } from '@/ui/LoadedContent';
 
-import type { FullActivity } from './activityFacts';
+import { displayNameOf, type FullActivity } from './activityFacts';
 import { ActivityMenu } from './ActivityMenu';
 import { ActivityPage } from './ActivityPage';
 import { ActivitySummaryHeader } from './ActivitySummaryHeader';
@@ -68,7 +67,7 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
   return (
     <AppScreen>
       <ActivitySummaryHeader
-        activityName={activity ? nameOfActivity(activity) : ''}
+        activityName={activity ? displayNameOf(activity) : ''}
         activityColor={getActivityColor(activity)}
         animatedOpacity={fades.header}
         scrollHeight={fades.headerHeight}

@@ -8,7 +8,6 @@ import { getActivityColor, getActivityRunType, getActivityTypeString } from '@/r
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { RODGpsSignal } from '@/running/activity/RODGpsSignal';
 import { getGeolocationAccuracyStatus } from '@/running/recording/location';
-import { nameOfActivity } from '@/running/recording/names';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { strings } from '@/text';
 import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
@@ -20,7 +19,7 @@ import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 import { AnalysingAIRunTypeButton } from '../runType/AnalysingAIRunTypeButton';
 import { ANALYSING_BUTTON_SIZE } from '../runType/chips';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
-import type { FullActivity } from './activityFacts';
+import { displayNameOf, type FullActivity } from './activityFacts';
 import type { Classification } from './useRunTypeClassification';
 import type { ScrollFades } from './useScrollFades';
 
@@ -42,7 +41,7 @@ export function ActivityTitle({ activity, unit, classification, fades: { title, 
     <>
       <Animated.View onLayout={onLayoutTitle} style={title}>
         <AppText type="titleLg" role="heading" testID={testIDs.name}>
-          {nameOfActivity(activity)}
+          {displayNameOf(activity)}
         </AppText>
         <View accessible={!hasTypeButton} style={styles.kind}>
           {hasTypeButton ? (

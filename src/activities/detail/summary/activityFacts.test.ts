@@ -1,4 +1,11 @@
-import { areLapsWorthShowing, bestEffortsOf, type FullActivity, lapsOf, plannedStepsOf } from './activityFacts';
+import {
+  areLapsWorthShowing,
+  bestEffortsOf,
+  displayNameOf,
+  type FullActivity,
+  lapsOf,
+  plannedStepsOf,
+} from './activityFacts';
 import { decodePolyline } from './decodePolyline';
 import { graphsOf } from './graphs';
 import { shareWorkoutData } from './shareWorkoutData';
@@ -16,6 +23,14 @@ const planned = (fields: object) =>
     },
     ...fields,
   }) as FullActivity;
+
+test.each([
+  ['Lunch loop with Kelvo ✅', 'RUN', 'Lunch loop '],
+  ['', 'RUN', 'run'],
+  [null, 'STRENGTH', 'strength'],
+] as const)('the name %j of a %s is shown as "%s"', (name, type, shown) => {
+  expect(displayNameOf({ name, type })).toBe(shown);
+});
 
 test.each([
   ['APPLE_WATCH', 1_670_594_400_000, 2],

@@ -1,7 +1,9 @@
 import { type Activity, ActivityType, type GetFullActivityQuery, type PbType, RecordType, RunType } from '@/api';
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { pbTypes } from '@/running/personalBests/tables';
+import { withoutSignature } from '@/running/recording/names';
 import { type FlattenedStep, flattenWorkoutSteps, flattenWorkoutStepsCombineRest } from '@/running/workout/steps';
+import { activityTitle } from '@/text/table/activityTitle';
 import { ONE_SEC_MS } from '@/text/time';
 import { METERS_PER_KM, METERS_PER_MILE } from '@/text/units';
 
@@ -9,6 +11,10 @@ import { getLapsToDisplay } from '../laps/lapBars';
 import type { Lap } from '../laps/types';
 
 export type FullActivity = NonNullable<GetFullActivityQuery['getActivity']>;
+
+/** A list names a run without a name by its day and time. Its own page shows these anyway, and just says "run". */
+export const displayNameOf = ({ name, type }: Pick<FullActivity, 'name' | 'type'>): string =>
+  name ? withoutSignature(name) : activityTitle(type).toLowerCase();
 
 /** The laps of other sources don't follow the workout's steps. */
 const FOLLOWING_STEPS: readonly RecordType[] = [

@@ -2,13 +2,19 @@ import type { ActivityType, Maybe, PbType, RunType, UnitOfMeasurementV2 } from '
 import type { Coordinate } from '@/platform/map';
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { isDrawableRoute } from '@/running/activity/routeDrawing';
-import { nameOfActivity } from '@/running/recording/names';
 import type { FlattenedStep } from '@/running/workout/steps';
 import type { ActivitySummaryRouteParams } from '@/services/routes';
 import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 
 import type { Lap } from '../laps/types';
-import { type BestEffortItem, bestEffortsOf, type FullActivity, lapsOf, plannedStepsOf } from './activityFacts';
+import {
+  type BestEffortItem,
+  bestEffortsOf,
+  displayNameOf,
+  type FullActivity,
+  lapsOf,
+  plannedStepsOf,
+} from './activityFacts';
 import type { ActivityGraphs } from './graphs';
 
 /** All that a share card can show. Metres, milliseconds, and metres per second. */
@@ -78,7 +84,7 @@ export function shareWorkoutData(
     planName: given(planned?.planDetails?.shortPlanName),
     planLength: linkedPlan?.planLength || given(planned?.planDetails?.planLength),
     routeSVGPath: isDrawableRoute(routeSVG) ? routeSVG : undefined,
-    activityTitle: nameOfActivity(activity),
+    activityTitle: displayNameOf(activity),
     activityDescription: given(activity.description),
     laps: lapsOf(activity),
     targets: plannedStepsOf(activity),

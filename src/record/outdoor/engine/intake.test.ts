@@ -148,9 +148,21 @@ describe('fixes', () => {
   });
 });
 
+const paces = { slow: { mps: 3.9 }, fast: { mps: 4.1 }, average: { text: '4:10' } } as StepV2['paces'];
+const paced = { ...metres(800), targetType: 'PACE', paces } as StepV2;
+
+test('whoever keeps their pace hears no other, however the road bends where no fix comes', async () => {
+  const rig = await running({ ...paced, durationValue: 9 });
+  await rig.run(60);
+  await rig.pass(20);
+  // Eighty metres on, around a corner.
+  rig.fixAt(rig.way + 57, { speed: 4 });
+  await rig.run(60);
+  const heard = simulatedDevice.speech.spoken().filter((text) => text.includes('Currently'));
+  expect(heard).toEqual(Array(2).fill('On pace. Currently 4 minutes 10 seconds.'));
+});
+
 test('whoever keeps their pace hears no other, however they stood on the way', async () => {
-  const paces = { slow: { mps: 3.9 }, fast: { mps: 4.1 }, average: { text: '4:10' } } as StepV2['paces'];
-  const paced = { ...metres(800), targetType: 'PACE', paces } as StepV2;
   const rig = await running(paced, rest(60), paced, metres(800));
   await rig.pass(3);
   await rig.run(100);

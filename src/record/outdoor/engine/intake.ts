@@ -163,13 +163,11 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     const { lapStartTimestamp } = stopwatch.times;
     const sinceLast = last ? movingTime - last.movingTime : 0;
     const isGap = sinceLast > LONGEST_STRETCH_MS && distance - last!.distance > SHORT_WAY;
-    if (last && last.timestamp < lapStartTimestamp && lapStartTimestamp <= moment) {
-      // The lap's first fix. What was held up until now tells nothing of its speed.
-      speeds.clear();
-      beganUnseen = isGap;
-    } else if (isGap) {
-      unseenTime += sinceLast;
-    }
+    const beginsLap = !!last && last.timestamp < lapStartTimestamp && lapStartTimestamp <= moment;
+    // What was held up until a lap's first fix tells nothing of its speed, and neither does a way that may have had bends.
+    if (beginsLap || isGap) speeds.clear();
+    if (beginsLap) beganUnseen = isGap;
+    else if (isGap) unseenTime += sinceLast;
     return {
       timestamp: last ? moment : run.activity.summary.startTimestamp,
       movingTime,

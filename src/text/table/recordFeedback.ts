@@ -42,7 +42,7 @@ export const recordFeedback = {
     refused: 'Kelvo can’t use your location, so your distance stands still. Allow it in the settings of your phone.',
     rough:
       'Kelvo only gets your approximate location, so your distance stands still. Allow your precise location in the settings of your phone.',
-    weak: `${recordActivity.poorGpsBanner}.`,
+    weak: `${recordActivity.poorGpsBanner}, so your distance stands still.`,
   },
   speakLocationBack: 'Your location is back.',
   speakPrepareIncline: 'Preparing incline.',

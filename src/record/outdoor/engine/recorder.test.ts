@@ -145,7 +145,7 @@ test('a run that never had a good fix keeps its time', async () => {
 });
 
 const HAD_A_SIGNAL = { tunnel: false, pace: 300 };
-const WEAK = 'Warning: GPS signal weak.';
+const WEAK = 'Warning: GPS signal weak, so your distance stands still.';
 const BACK = 'Your location is back.';
 
 test.each<[string, heard: string[], live: (rig: Rig) => Promise<void>]>([

@@ -17,8 +17,8 @@ const NEEDED_PARTS = {
   '@apollo/client/react': join(__dirname, 'tools/metro/apolloReact.js'),
   '@apollo/client/incremental': join(__dirname, 'node_modules/@apollo/client/incremental/handlers/notImplemented.js'),
 };
-/** The client imports them for other ways of writing requests, for wrapped hooks and for streams; the app has none. */
-const UNUSED = ['graphql-tag', '@apollo/client/react/internal', 'tslib'];
+/** The client imports them for other ways of writing requests and for streams; the app has none. */
+const UNUSED = ['graphql-tag', 'tslib'];
 const GRAPHQL_CLIENT = /@apollo[\\/]client|@wry|optimism|rxjs[\\/]dist[\\/]esm[\\/]/;
 const OWN_CODE = join(__dirname, 'src');
 
@@ -33,6 +33,8 @@ const BROWSER_PARTS = [
   { asks: /@react-navigation/, name: './StaticNavigation.js', gets: 'staticNavigation.js' },
   { asks: /expo-image/, name: '../utils/blurhash/useBlurhash', gets: 'blurhash.js' },
   { asks: /expo-image/, name: '../utils/thumbhash/thumbhash' },
+  // For wrapped hooks. Only those that suspend need it.
+  { asks: /wrapHook/, name: '@apollo/client/react/internal' },
   // For the navigators' own headers and tab bars. The app draws all of them itself.
   { asks: /@react-navigation/, name: 'color' },
 ];

@@ -1,11 +1,12 @@
 import { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { type ReactNode, Suspense } from 'react';
 
 import { useGetRaceLazyQuery, useGetRaceQuery, usePollOrderStatusLazyQuery } from '.';
 import { AppCache } from './cache';
 import { networkLink } from './client/network';
+import { useGetRaceSuspenseQuery } from './generated/suspense';
 import { startServer } from './testing/server';
 
 let server: ReturnType<typeof startServer>;
@@ -13,7 +14,9 @@ let server: ReturnType<typeof startServer>;
 function use<T>(accessor: () => T) {
   const client = new ApolloClient({ cache: new AppCache(), link: networkLink });
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <ApolloProvider client={client}>{children}</ApolloProvider>
+    <ApolloProvider client={client}>
+      <Suspense>{children}</Suspense>
+    </ApolloProvider>
   );
   return renderHook(accessor, { wrapper }).result;
 }
@@ -44,6 +47,13 @@ it.each([
   await waitFor(() => expect(race.current.data).toBeTruthy());
   await act(() => race.current.refetch());
   expect(loading).toEqual(expected);
+});
+
+it('draws the screen of a suspending query once its answer is there', async () => {
+  const drawn: unknown[] = [];
+  await act(async () => use(() => drawn.push(useGetRaceSuspenseQuery({ variables: { id: '1' } }).data)));
+  await waitFor(() => expect(drawn).toEqual([expect.objectContaining({ getRace: expect.anything() })]));
+  expect(server.requests).toHaveLength(1);
 });
 
 describe('a lazy query', () => {

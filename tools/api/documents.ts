@@ -45,6 +45,19 @@ export function operationsModule(operations: Operation[]): string {
   ].join('');
 }
 
+/** In a file of their own: no screen suspends yet, and the bundler keeps whole files. */
+export function suspenseModule({ themes }: Api): string {
+  const queries = themes
+    .flatMap(({ operations }) => operations)
+    .filter(({ definition }) => definition.operation === 'query');
+  return [
+    "import * as api from '..';\nimport { suspending } from '../suspending';\n\n",
+    ...queries
+      .map(({ name }) => exportName(name))
+      .map((stem) => `export const use${stem}SuspenseQuery = suspending(api.${stem}Document);\n`),
+  ].join('');
+}
+
 export function namesModule({ themes, fragments }: Api): string {
   const group = (name: string, names: string[]) =>
     `  ${name}: {\n${names.map((entry) => `    ${entry}: '${entry}',\n`).join('')}  },\n`;

@@ -1,6 +1,6 @@
 import { type GraphQLNamedType, isAbstractType, isEnumType, isInputObjectType } from 'graphql';
 
-import { fragmentsModule, namesModule, operationsModule } from './documents.ts';
+import { fragmentsModule, namesModule, operationsModule, suspenseModule } from './documents.ts';
 import { type Api, loadApi } from './load.ts';
 import { operationsText } from './operationTypes.ts';
 import { resolversText } from './resolverTypes.ts';
@@ -53,6 +53,7 @@ export function renderApi(folder: string): Map<string, string> {
     ['possibleTypes.ts', possibleTypesModule(api)],
     ['names.ts', namesModule(api)],
     ['fragments.ts', fragmentsModule(api)],
+    ['suspense.ts', suspenseModule(api)],
     ...api.themes.map(({ name, operations }): [string, string] => [`${name}.ts`, operationsModule(operations)]),
   ];
   return new Map(files.map(([name, text]) => [name, NOTICE + text]));

@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { globSync, readFileSync } from 'node:fs';
 
 /** Types pass for a hook that the bundler leaves out, and the app would fail where it is used. */
@@ -10,4 +11,11 @@ test('the bundler keeps every hook of the GraphQL client that the app uses', () 
   );
   expect(used).toContain('useQuery');
   expect(used.filter((name) => !kept.includes(`{ ${name} }`))).toEqual([]);
+});
+
+test('the bundler leaves suspending queries the cache that they live by', () => {
+  const context =
+    "{ originModulePath: '@apollo/client/react/hooks/useSuspenseQuery.js', resolveRequest: () => 'found' }";
+  const call = `resolveRequest(${context}, '@apollo/client/react/internal', 'web')`;
+  expect(String(execFileSync('node', ['-p', `require('./metro.config').resolver.${call}`]))).toBe('found\n');
 });

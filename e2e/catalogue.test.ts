@@ -89,8 +89,6 @@ test('a runner with a plan changes to one out of the whole catalogue, on the ear
     ...before,
     planId: 'NEW_YEAR_FIT_PLAN',
     runningModelVersion: 'V1',
-    // The running plan's training has made the runner a little faster.
-    estimatedRaceTime: '24:53',
     runsPerWeek: '1',
     race: null,
   });

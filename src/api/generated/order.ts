@@ -73,7 +73,7 @@ export const GetUserOnboardingDefaultsDocument = query<
   T.GetUserOnboardingDefaultsQuery,
   T.GetUserOnboardingDefaultsQueryVariables
 >(
-  `query GetUserOnboardingDefaults{userProfile{id name unitOfMeasurementV2 speedTarget}getActiveOrderV2{id runningAbility estimatedRaceTime estimatedRaceTimeType runsPerWeek daysOfWeekRun longRun plan{id completed finishingAbilityV2 activeWeekIndex weeks{id estCurrentRaceTimesV2{key secs display}}}}}`,
+  `query GetUserOnboardingDefaults{userProfile{id name unitOfMeasurementV2 speedTarget}getActiveOrderV2{id runningAbility estimatedRaceTime estimatedRaceTimeType runsPerWeek daysOfWeekRun longRun plan{id completed finishingAbilityV2}}}`,
 );
 export const useGetUserOnboardingDefaultsQuery = watched(GetUserOnboardingDefaultsDocument);
 export const useGetUserOnboardingDefaultsLazyQuery = lazy(GetUserOnboardingDefaultsDocument);

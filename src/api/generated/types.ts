@@ -5407,27 +5407,7 @@ export type GetUserOnboardingDefaultsQuery = {
     runsPerWeek: Maybe<string>;
     daysOfWeekRun: Maybe<Array<Maybe<DaysOfWeek>>>;
     longRun: Maybe<DaysOfWeek>;
-    plan: Maybe<{
-      __typename: 'Plan';
-      id: string;
-      completed: Maybe<boolean>;
-      finishingAbilityV2: Maybe<Ability>;
-      activeWeekIndex: Maybe<number>;
-      weeks: Maybe<
-        Array<{
-          __typename: 'Week';
-          id: string;
-          estCurrentRaceTimesV2: Maybe<
-            Array<{
-              __typename: 'EstimatedRaceTimeV2';
-              key: Maybe<EstimatedRaceTimeTypeV2>;
-              secs: Maybe<number>;
-              display: Maybe<string>;
-            }>
-          >;
-        }>
-      >;
-    }>;
+    plan: Maybe<{ __typename: 'Plan'; id: string; completed: Maybe<boolean>; finishingAbilityV2: Maybe<Ability> }>;
   }>;
 };
 

@@ -46,7 +46,7 @@ test('the plan’s estimate counts until the runner has been away for 31 calenda
     );
 
   expect(lastActiveOn(new Date(2026, 4, 2, 0, 1))).toEqual({
-    time: 1480,
+    time: 1500,
     type: 'FIVE_K',
     planBenchmarkTimes: { FIVE_K: 1480, TEN_K: 0, HALF: 0, MARATHON: 0, MILE: 0 },
   });

@@ -83,8 +83,7 @@ export function getPlanBenchmark(data: GetInstantWorkoutBenchmarkQuery | undefin
   const times = { FIVE_K: 0, HALF: 0, MARATHON: 0, MILE: 0, TEN_K: 0 };
   for (const { key, secs } of week?.estCurrentRaceTimesV2 ?? []) if (key && secs) times[key] = secs;
   return {
-    // What was told for the plan was true when it began.
-    time: times[type] || getSecondsFromTimeString(time),
+    time: getSecondsFromTimeString(time),
     type,
     planBenchmarkTimes: week && times,
   };

@@ -29,13 +29,6 @@ describe('the earlier answers', () => {
     expect(of({ runningAbility: 'BEGINNER', plan: { completed, finishingAbilityV2 } }).defaultAbility).toBe(ability);
   });
 
-  test('begin with the race time that the runner could run now, and not with the one of months ago', () => {
-    const weeks = ['25:00', '24:10'].map((display) => ({ estCurrentRaceTimesV2: [{ key: 'FIVE_K', display }] }));
-    const told = { estimatedRaceTime: '25:00', estimatedRaceTimeType: 'FIVE_K' };
-    expect(of({ ...told, plan: { activeWeekIndex: 1, weeks } }).defaultCurrentRaceTime).toBe('24:10');
-    expect(of({ ...told, plan: null }).defaultCurrentRaceTime).toBe('25:00');
-  });
-
   const Step = withDefaults(function Step() {
     const [runs] = useState(useOnboardingDefaults().defaultRunsPerWeek);
     return <AppText>Starts on {runs ?? 'nothing'}</AppText>;

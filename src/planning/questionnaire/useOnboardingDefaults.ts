@@ -1,18 +1,15 @@
 import { type GetUserOnboardingDefaultsQuery, useGetUserOnboardingDefaultsQuery } from '@/api';
-import { getRaceTimeInfo } from '@/running/plan/rules/weeks';
 
 export function onboardingDefaultsOf(data: GetUserOnboardingDefaultsQuery | undefined) {
   const profile = data?.userProfile;
   const order = data?.getActiveOrderV2;
-  // What was told for the plan was true when it began.
-  const currentTime = getRaceTimeInfo({ ...order?.plan, estRaceTimeType: order?.estimatedRaceTimeType });
   const reachedAbility = order?.plan?.completed ? order.plan.finishingAbilityV2 : undefined;
   return {
     isNewUser: !order,
     shouldAskForUOM: !order || !profile?.unitOfMeasurementV2,
     userFirstName: profile?.name ?? undefined,
     defaultAbility: reachedAbility || order?.runningAbility || undefined,
-    defaultCurrentRaceTime: currentTime?.estRaceTime || order?.estimatedRaceTime || undefined,
+    defaultCurrentRaceTime: order?.estimatedRaceTime || undefined,
     defaultCurrentRaceTimeType: order?.estimatedRaceTimeType || undefined,
     defaultRunsPerWeek: Number(order?.runsPerWeek) || undefined,
     defaultDaysAvailable: order?.daysOfWeekRun?.filter((day) => !!day),

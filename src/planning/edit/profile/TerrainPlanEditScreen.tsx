@@ -14,7 +14,7 @@ export function TerrainPlanEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_TERRAIN_PLAN_EDIT>) {
   const planUpdate = usePlanUpdate();
-  const options = useTerrainOptions({ allowedTerrains: params.allowedTerrains });
+  const options = useTerrainOptions(params.allowedTerrains);
   const [terrain, setTerrain] = useState(params.terrain);
 
   const save = () => (terrain === params.terrain ? planUpdate.leave() : planUpdate.update({ terrain }));

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { locale } from '@/platform/locale';
 import type { SharePlanParams } from '@/running/questions/answers';
 import * as route from '@/services/routes';
 import { openRoutes, press, renderScreen, settle } from '@/testing';
@@ -57,14 +58,17 @@ describe('a distance', () => {
     expect(customDistanceGoal(text, unit)?.distanceGoal).toBe(kilometers);
   });
 
+  // Whatever unit the distance was typed in.
   test.each([
-    ['KILOMETERS', /5m\/km/],
-    ['MILES', /26ft\/mi/],
+    ['new', true, 'MILES', /5m\/km/],
+    ['new', false, 'KILOMETERS', /26ft\/mi/],
+    ['ana', false, 'MILES', /5m\/km/],
   ] as const)(
-    'in %s has its hills described in the same unit, until the runner has chosen one',
-    async (unit, hills) => {
-      const params = { distanceGoal: 10, distanceGoalUnit: unit };
-      await renderScreen(route.ROUTE_TERRAIN_ONBOARDING, TerrainOnboardingScreen, { as: 'new', params });
+    'has its hills described in the unit of %s, else the phone’s: metric %s',
+    async (as, isMetric, distanceGoalUnit, hills) => {
+      jest.spyOn(locale, 'isMetric').mockReturnValue(isMetric);
+      const params = { distanceGoal: 10, distanceGoalUnit };
+      await renderScreen(route.ROUTE_TERRAIN_ONBOARDING, TerrainOnboardingScreen, { as, params });
       expect(screen.getAllByText(hills)).not.toHaveLength(0);
     },
   );

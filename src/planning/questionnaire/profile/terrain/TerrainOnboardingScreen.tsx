@@ -27,7 +27,7 @@ export function TerrainOnboardingScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_TERRAIN_ONBOARDING>) {
   const flags = useFeatureFlags();
   const { isNewUser } = useOnboardingDefaults();
-  const options = useTerrainOptions(params);
+  const options = useTerrainOptions();
   const [terrain, setTerrain] = useAnswer<RaceTerrain>('terrain', RaceTerrain.Flat, (earlier) =>
     options.some(({ value, disabled }) => value === earlier && !disabled),
   );

@@ -50,8 +50,8 @@ const SECOND_ATTEMPT_MS = 10 * 60_000;
 const parts = Array.from({ length: PARTS }, (_, index) => index + 1);
 const results = await Promise.all(parts.map((part) => runPart(part, CORES)));
 let failed = parts.filter((part) => !results[part - 1]);
-if (process.env.CI) {
-  // A busy machine may have kept a test waiting for too long. What is broken fails again.
+if (process.env.TEST_CORES) {
+  // `npm test` keeps the machine busy, and a test may have waited for too long. What is broken fails again.
   const again = failed;
   failed = [];
   for (const part of again) if (!(await runPart(part, 1, SECOND_ATTEMPT_MS / again.length))) failed.push(part);

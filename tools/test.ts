@@ -6,7 +6,7 @@ import { availableParallelism } from 'node:os';
 interface Check {
   name: string;
   command: string;
-  /** One when missing. The check finds their number in TEST_CORES. */
+  /** One when missing. The check finds their number in TEST_CORES. Only with it do failed tests get a second attempt. */
   cores?: number;
 }
 
@@ -73,8 +73,8 @@ function run({ name, command, cores }: Check) {
     const lines = readFileSync(file, 'utf8').trim().split('\n');
     console.log(`\n${passed ? '✔' : '✘'} ${name} (${((performance.now() - start) / 1000).toFixed(1)} s)`);
     console.log((passed ? lines.slice(-8) : lines).join('\n'));
-    if (!passed) failed.push(name);
-    secondAttempts.push(...lines.filter((line) => /RETRY ERRORS|SECOND ATTEMPT/.test(line)));
+    if (passed) secondAttempts.push(...lines.filter((line) => /RETRY ERRORS|SECOND ATTEMPT/.test(line)));
+    else failed.push(name);
     freeCores += taken;
     beginNext();
   });

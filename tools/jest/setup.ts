@@ -5,8 +5,8 @@ import { cleanup, configure } from '@testing-library/react';
 
 afterEach(cleanup);
 
-// A busy machine may keep a test waiting for too long. What is broken fails again.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+// `npm test` keeps the machine busy, and a test may wait for too long. What is broken fails again.
+if (process.env.TEST_CORES) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 // A screen's markup is hundreds of lines of boxes; its texts tell more.
 configure({

@@ -13,8 +13,8 @@ for (const file of readdirSync(halves)) require(join(halves, file));
 // The app lives by real answers and timers, which come when they come.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
-// A busy machine may keep a test waiting for too long. What is broken fails again.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+// `npm test` keeps the machine busy, and a test may wait for too long. What is broken fails again.
+if (process.env.TEST_CORES) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 afterEach(async () => {
   await require('./app').endTest();

@@ -13,6 +13,8 @@ import {
 import { ONE_HOUR_MS } from '@/text/time';
 
 const NOTE_EVERY_MS = 5000;
+/** While the phone is locked nothing is noted, and the system may end the app. Nobody trains for so long, though. */
+const LONGEST_SILENCE_MS = 2 * ONE_HOUR_MS;
 
 /** How a session stood when that was last noted; all times in milliseconds. */
 export interface SessionRecord {
@@ -30,9 +32,8 @@ export const closeSession = (): void => deleteFromMkkvStorage(OPEN_SESSION);
 export type OpenSession<Place extends object> = ReturnType<typeof openSession<Place>>;
 
 /**
- * A strength session or a class, which goes on after a kill of the app. How long it takes is added up from short
- * stretches: a phone's clock may be set back or forward on the way. As with a run, an hour without a sign of life
- * doesn't count.
+ * A strength session or a class, which goes on after a kill of the app. How long it takes is added up from stretches: a
+ * phone's clock may be set back or forward on the way.
  */
 export function openSession<Place extends object>(dayId: string) {
   const now = clock.now();
@@ -42,7 +43,7 @@ export function openSession<Place extends object>(dayId: string) {
   function note(): number {
     const moment = clock.now();
     const stretch = moment - record.notedAt;
-    if (stretch > 0 && stretch < ONE_HOUR_MS) record.lasted += stretch;
+    if (stretch > 0 && stretch < LONGEST_SILENCE_MS) record.lasted += stretch;
     record.notedAt = moment;
     return record.lasted;
   }

@@ -4,9 +4,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ActivityType, useGetStrengthPartsOverviewQuery } from '@/api';
+import { clock } from '@/platform/clock';
 import type { ROUTE_STRENGTH_PARTS_OVERVIEW, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { STRENGTH_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
+import { ONE_MIN_MS } from '@/text/time';
 import { AppBackButton } from '@/ui/AppBackButton';
 import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
 import { AppHorizontalFlatList, AppHorizontalFlatListHeaderWrapper } from '@/ui/AppHorizontalFlatList';
@@ -25,6 +27,9 @@ import { StrengthPartComponent } from './StrengthPartComponent';
 import { useCompleteSession } from './useCompleteSession';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_STRENGTH_PARTS_OVERVIEW>;
+
+/** Whoever stays for longer doesn't only look: the list can be followed without a press. */
+const LONGEST_LOOK_MS = 3 * ONE_MIN_MS;
 
 /** Where in a session the runner is. */
 interface PlaceInParts {
@@ -78,6 +83,11 @@ function PartPages({ day, session, navigation }: PartPagesProps) {
   const [progress, setProgress] = useState(session.place?.progress ?? {});
   // Stored anew at each step.
   useEffect(() => session.keep(() => ({ page, progress })), [session, page, progress]);
+  const [hasStayed, setHasStayed] = useState(false);
+  useEffect(() => {
+    const timer = clock.setTimeout(() => setHasStayed(true), LONGEST_LOOK_MS - session.lasted());
+    return () => clock.clearTimeout(timer);
+  }, [session]);
   const sheet = useRef<BottomSheetModal>(null);
   const [shown, setShown] = useState<{ id: string; set: number }>();
   const { isCompleting, complete } = useCompleteSession(navigation, day, session);
@@ -103,7 +113,11 @@ function PartPages({ day, session, navigation }: PartPagesProps) {
 
   return (
     <>
-      <LeavingQuestion activityType={ActivityType.Strength} startTime={session.startTime} isDue={!isCompleting} />
+      <LeavingQuestion
+        activityType={ActivityType.Strength}
+        startTime={session.startTime}
+        isDue={!isCompleting && (hasStayed || Object.keys(progress).length > 0)}
+      />
       <AppHorizontalFlatList
         onPressLeftIcon={() => goTo(page - 1)}
         onPressRightIcon={() => goTo(page + 1)}

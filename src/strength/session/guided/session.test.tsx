@@ -80,6 +80,26 @@ test('who looks at another part comes back to the same exercise', async () => {
   expect(currentExercise()).toMatch(/^Row/);
 });
 
+test.each([
+  ['looks at the exercises', false, () => open()],
+  ['has done one', true, () => open().then(() => tap('NEXT EXERCISE'))],
+  ['follows them without a press', true, () => open().then(() => pass(200_000))],
+  [
+    'did so until the app was ended',
+    true,
+    async () => {
+      openSession('day').keep(() => ({ page: 0, progress: {} }));
+      await pass(200_000);
+      await open();
+      await pass(1);
+    },
+  ],
+])('is whoever %s asked before leaving? %s', async (_, isAsked, live) => {
+  await live();
+  await act(async () => navigationRef.goBack());
+  expect([!!screen.queryByText('Discard Workout?'), openRouteNames().length]).toEqual([isAsked, isAsked ? 1 : 0]);
+});
+
 test('the last set can be finished, gone back to, and finished again', async () => {
   await open({ mobility_pilates: true });
   for (let exercise = 1; exercise <= 4; exercise++) await tap('NEXT EXERCISE');
@@ -95,9 +115,13 @@ test('the last set can be finished, gone back to, and finished again', async () 
 
 describe('the time of a session', () => {
   const finished = () => openRoutes().at(-1)?.params as { lasted: number };
-  const DAY = 86_400_000;
+  const HOUR = 3_600_000;
 
-  test.each([-DAY, DAY])('stays true when the phone’s clock is set by %d ms on the way', async (leap) => {
+  test.each([
+    ['the phone’s clock is set back by a day', -24 * HOUR, 10],
+    ['it is set forward by a day', 24 * HOUR, 10],
+    ['the phone is locked for over an hour', 1.5 * HOUR, 100],
+  ])('stays true when %s on the way', async (_, leap, minutes) => {
     simulatedDevice.clock.stop();
     await open({ mobility_pilates: true });
     await pass(300_000);
@@ -105,16 +129,16 @@ describe('the time of a session', () => {
     await pass(300_000);
     for (let exercise = 1; exercise <= 4; exercise++) await tap('NEXT EXERCISE');
     await tap('Complete workout');
-    expect(Math.round(finished().lasted / 60_000)).toBe(10);
+    expect(Math.round(finished().lasted / 60_000)).toBe(minutes);
   });
 
-  test('goes on after a kill of the app, without the silence since, unless the session was left', async () => {
+  test('goes on after a kill of the app, without a long silence since, unless the session was left', async () => {
     simulatedDevice.clock.stop();
     const begin = clock.now();
     openSession('day').keep(() => ({ page: 2 }));
     await pass(60_000);
     expect(openSession('another day').startTime).toBe(clock.now());
-    simulatedDevice.clock.set(clock.now() + 2 * 3_600_000);
+    simulatedDevice.clock.set(clock.now() + 3 * HOUR);
     const after = openSession('day');
     expect([after.startTime, after.lasted(), after.place]).toEqual([begin, 60_000, { page: 2 }]);
 

@@ -287,6 +287,31 @@ test('a session that is saved again after a lost answer stays one', async () => 
   assert.equal((await listOf(world)).activities.length, 1);
 });
 
+test('an entry that arrives twice is one, with what was changed in between; one for another workout is its own', async () => {
+  const world = await newWorld({ now });
+  const enter = async (workoutId?: string) => {
+    const input = {
+      type: 'RUN',
+      startTime: today,
+      duration: 1_800_000,
+      additionalRunInfo: { distance: 5000 },
+      workoutId,
+    };
+    return (await ask(world, 'new', 'createManualActivity', { input })).createManualActivity.id;
+  };
+  const id = await enter();
+  await ask(world, 'new', 'UpdateActivity', { input: { id, name: 'Canal' } });
+  await enter();
+  await enter('planned');
+  const names = (await listOf(world)).activities.map(({ name }: { name: string }) => name);
+  assert.deepEqual(names.toSorted(), ['', 'Canal']);
+
+  // Deleted and entered again, it is new.
+  await ask(world, 'new', 'DeleteActivity', { input: { id } });
+  await enter();
+  assert.equal((await listOf(world)).activities.length, 2);
+});
+
 test("another runner's activities stay closed", async () => {
   const world = await newWorld({ now });
   const id = await addRun(world, 5, 25, 1);

@@ -5,9 +5,10 @@ import type { RunnerContext } from '../context.ts';
 import { between, moment, text, timeZone } from '../input.ts';
 import { Refusal } from '../refusal.ts';
 import { connectionOf } from '../service/connections.ts';
-import type { Activity } from './activities.ts';
+import { type Activity, rows } from './activities.ts';
 import { addressOf } from './address.ts';
 import { analyse, type Sample } from './analyse.ts';
+import { coverSameTime, isEntry } from './merge.ts';
 import { saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
 
@@ -161,6 +162,23 @@ function samplesOf(workout: HealthWorkout, pauses: Span[]): Sample[] {
 }
 
 /**
+ * Entered for a workout before its watch has synced, a run has the start that the form proposes. The watch knows it better,
+ * and an entry is one with the recording that began with it. A longer or shorter one may be another run of that day.
+ */
+function correctEntry(context: RunnerContext, recording: Activity) {
+  const { createdOn, summary } = recording;
+  const isAsLong = (distance: number) => Math.abs(distance - summary.distance) < summary.distance / 10;
+  const entry = rows(context)
+    .ofRunner(context.runner)
+    .findLast(
+      (each) => isEntry(each) && each.workoutId && isAsLong(each.summary.distance) && coverSameTime(each, recording),
+    );
+  if (!entry) return;
+  const endTimestamp = createdOn + entry.summary.totalTime;
+  rows(context).change(entry.id, { createdOn, summary: { ...entry.summary, startTimestamp: createdOn, endTimestamp } });
+}
+
+/**
  * The same run again changes nothing, so a phone may send it until it has heard our answer. None comes in without its
  * runner's consent, which they may have taken back on another phone.
  */
@@ -174,7 +192,8 @@ export function receiveHealthWorkout(context: RunnerContext, workout: HealthWork
   const { distance } = samples.at(-1)!;
   const { activity, summary, streams } = analyse(samples);
   const arrivesAt = context.now() + context.settings.uploadSeconds * 1000;
-  return saveActivity(
+  const isNew = !rows(context).get(id);
+  const saved = saveActivity(
     context,
     {
       ...activity,
@@ -202,4 +221,6 @@ export function receiveHealthWorkout(context: RunnerContext, workout: HealthWork
     },
     streams,
   );
+  if (isNew) correctEntry(context, saved);
+  return saved;
 }

@@ -39,12 +39,12 @@ function waypointsOf(at: number, parts: Part[]) {
 
 async function phone(
   world: TestWorld,
-  { id = 'phone', at = 0, minutes = 30, km = 6, parts = [[minutes, km]], ...more }: Recording = {},
+  { id = 'phone', at = 0, minutes = 30, km = 6, parts = [[minutes, km]], movingTime, ...more }: Recording = {},
 ) {
   const waypoints = waypointsOf(at, parts);
   const { timestamp, distance } = waypoints.at(-1)!;
   const [startTimestamp, totalTime] = [START + at * MINUTE, timestamp - START - at * MINUTE];
-  const summary = { startTimestamp, totalTime, movingTime: totalTime, distance };
+  const summary = { startTimestamp, totalTime, movingTime: movingTime ?? totalTime, distance };
   const workout = { id, type: 'RUN', recordType: 'PHONE', name: 'Wednesday Morning Run', summary, waypoints, ...more };
   await send(world, 'rodWorkoutUpload', { workout });
 }
@@ -255,6 +255,19 @@ test('a forgotten stop is put right by an entry, and the recording keeps its map
   assert.deepEqual((await factsOf(world)).summary, recorded.summary);
 });
 
+test('a workout that was entered before its watch had synced is one run, also without its plan', async () => {
+  const world = await newWorld(options);
+  const id = await entry(world, { at: 12, workoutId: 'planned' });
+  // Another run that ended shortly before the entry was made.
+  await watch(world, { id: 'home', at: 20, km: 8 });
+  assert.equal((await runsOf(world)).length, 2);
+  await ask(world, 'new', 'DeleteActivity', { input: { id: 'home', deleteAllDuplicates: true } });
+
+  await watch(world, { km: 6.1 });
+  await ask(world, 'new', 'UnlinkActivity', { input: { id, workoutId: 'planned' } });
+  assert.equal((await factsOf(world)).summary.distance, 6000);
+});
+
 /** What a phone, a watch or a hand tells of a run. */
 const by =
   (record: (world: TestWorld, recording: Recording) => Promise<unknown>, recording: Recording) => (world: TestWorld) =>
@@ -338,6 +351,24 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
       [21.2],
       by(phone, { minutes: 106, km: 21.2 }),
       by(watch, { parts: [leg(80, 17), leg(26, 0)] }),
+    ],
+    [
+      'a watch that was forgotten in a café',
+      [8],
+      by(phone, { minutes: 39, km: 8 }),
+      by(watch, { parts: [leg(39, 8.1), leg(25, 0.1)] }),
+    ],
+    [
+      'a phone that pauses by itself in the rests, and a watch that does not',
+      [6.1],
+      by(phone, { parts: [leg(15, 3), leg(10, 0), leg(15, 3)], movingTime: 30 * MINUTE }),
+      by(watch, { parts: [leg(15, 3), leg(10, 0), leg(15, 3.1)] }),
+    ],
+    [
+      'a phone that died on the last slow kilometres of a marathon',
+      [42.2],
+      by(phone, { minutes: 230, km: 40.5 }),
+      by(watch, { parts: [leg(230, 40.5), leg(15, 1.7)] }),
     ],
     ['a watch that may not tell the way', [6], by(phone, {}), by(watch, { distance: [] })],
     [

@@ -16,15 +16,19 @@ const SOURCES: RecordType[] = [
   'MANUAL',
 ];
 
+/** Milliseconds. */
+const MINUTE = 60_000;
+
 export const isEntry = ({ recordType }: Activity) => recordType === 'MANUAL';
 const isIndoors = ({ type }: Activity) => type === 'INDOOR_RUN';
 /** The phone hears it from the treadmill, or asks the runner what its display says. A wrist can only guess. */
 const isFromTreadmill = (activity: Activity) => isIndoors(activity) && activity.recordType === 'PHONE';
 
+const endOf = ({ createdOn, summary }: Activity) => createdOn + summary.totalTime;
+
 /** Whether most of the shorter one's time lies in the other's. */
-function coverSameTime(a: Activity, b: Activity): boolean {
-  const [endOfA, endOfB] = [a, b].map(({ createdOn, summary }) => createdOn + summary.totalTime) as [number, number];
-  const shared = Math.min(endOfA, endOfB) - Math.max(a.createdOn, b.createdOn);
+export function coverSameTime(a: Activity, b: Activity): boolean {
+  const shared = Math.min(endOf(a), endOf(b)) - Math.max(a.createdOn, b.createdOn);
   return shared > 0 && shared >= Math.min(a.summary.totalTime, b.summary.totalTime) / 2;
 }
 
@@ -35,20 +39,24 @@ function coverSameTime(a: Activity, b: Activity): boolean {
 const areTwoOfPhone = (a: Activity, b: Activity) =>
   [a, b].every(({ recordType }) => recordType === 'PHONE') && coverSameTime(a, b);
 
-/** Whether it lay still, forgotten or paused after a run of its own, while the other one was on the next. */
-function liesStill({ createdOn, metresByMinute: metres }: Activity, other: Activity): boolean {
-  if (!metres?.length) return false;
+/** The metres between two moments. Where only the totals are known, it can't be said to have stood still. */
+function wayBetween({ createdOn, metresByMinute: metres }: Activity, from: number, to: number): number {
+  if (!metres?.length) return Infinity;
   const metresAt = (moment: number) => {
-    const minute = Math.min(metres.length - 1, Math.max(0, (moment - createdOn) / 60_000));
+    const minute = Math.min(metres.length - 1, Math.max(0, (moment - createdOn) / MINUTE));
     const before = metres[Math.floor(minute)]!;
     return before + (minute % 1) * (metres[Math.ceil(minute)]! - before);
   };
-  const way = metresAt(other.createdOn + other.summary.totalTime) - metresAt(other.createdOn);
-  return way < other.summary.distance / 4 && way < metres.at(-1)! / 2;
+  return metresAt(to) - metresAt(from);
 }
 
-/** Milliseconds. */
-const SAME_START = 180_000;
+/** Whether it lay still, forgotten or paused after a run of its own, while the other one was on the next. */
+function liesStill(recording: Activity, other: Activity): boolean {
+  const way = wayBetween(recording, other.createdOn, endOf(other));
+  return way < other.summary.distance / 4 && way < recording.metresByMinute!.at(-1)! / 2;
+}
+
+const SAME_START = 3 * MINUTE;
 
 /**
  * Whether an entry tells of a recording: its runner has named the start. The form proposes one an hour ago, which may lie
@@ -70,11 +78,27 @@ function hasRide({ metresByMinute = [] }: Activity): boolean {
 /** With less of another recording's way, one holds only a part of the run. Indoors a wrist is far off. */
 const WHOLE = { outdoors: 0.95, indoors: 0.7 };
 
+const isPart = (recording: Activity, other: Activity) =>
+  recording.summary.distance < WHOLE[isIndoors(recording) ? 'indoors' : 'outdoors'] * other.summary.distance;
+
+const movingTimeOf = ({ summary }: Activity) => summary.movingTime ?? summary.totalTime;
+
+/** Metres a minute. Nobody walks as slowly, but a position wanders. */
+const STANDING = 30;
+
+/** Whether it was forgotten in a café after the run, and counted that time too, which one that pauses by itself doesn't. */
+function countedOn(recording: Activity, other: Activity): boolean {
+  const rest = endOf(recording) - endOf(other);
+  const counted = Math.min(rest, movingTimeOf(recording) - movingTimeOf(other));
+  const way = wayBetween(recording, endOf(other), endOf(recording));
+  return counted > movingTimeOf(recording) / 20 && way < (STANDING * rest) / MINUTE;
+}
+
 /** Whether the other one tells the run better, whatever their sources. */
 function isWorse(recording: Activity, other: Activity): boolean {
   if (hasRide(recording) !== hasRide(other)) return hasRide(recording);
-  const least = WHOLE[isIndoors(recording) ? 'indoors' : 'outdoors'];
-  return recording.summary.distance < least * other.summary.distance;
+  if (isPart(recording, other) || isPart(other, recording)) return isPart(recording, other);
+  return !isIndoors(recording) && countedOn(recording, other);
 }
 
 /**

@@ -59,12 +59,15 @@ function effortsOf(distance: number, milliseconds: number): Activity['fastestTim
     }));
 }
 
+/** Sent again after a lost answer, it is still the same one. */
 export function createManualActivity(context: RunnerContext, input: CreateManualActivityInput): Activity {
   const run = input.additionalRunInfo;
   const distance = run?.distance ?? 0;
   const totalTime = input.duration ?? 0;
   const speed = run?.speed ?? (totalTime > 0 ? distance / (totalTime / 1000) : 0);
+  const figures = [input.startTime, totalTime, distance].map(Math.round).join('-');
   return saveActivity(context, {
+    id: `entry-${context.runner}-${input.type.toLowerCase()}-${figures}-${input.workoutId ?? ''}`,
     type: input.type,
     recordType: 'MANUAL',
     name: input.name ?? '',

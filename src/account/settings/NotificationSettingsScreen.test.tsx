@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react';
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS } from '@/services/routes';
+import { setBooleanToMkkvStorage } from '@/services/store';
 import { calls, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { ask } from '../../../e2e/support/world.ts';
@@ -88,11 +89,21 @@ test('whoever refuses the system’s prompt is left alone', async () => {
   expect(isOn('Support')).toBe(false);
 });
 
-test('a link signs the phone up, each time, and switches nothing on', async () => {
-  await show('ana', 'enableNotifications');
+test('a link signs the phone up, each time, and switches nothing on again', async () => {
+  setBooleanToMkkvStorage('PUSH_NOTIFICATION_ASKED_KEY', true);
+  await show('new', 'enableNotifications');
   expect(server.sent('SaveDevicePushToken')).toHaveLength(1);
   act(() => navigationRef.setParams({ action: 'enableNotifications' }));
   await settle();
   expect(server.sent('SaveDevicePushToken')).toHaveLength(2);
   expect(sent()).toEqual([]);
+});
+
+test.each([
+  ['granted', true],
+  ['denied', false],
+] as const)('after a link’s first question and "%s", messages are on: %p', async (answer, areOn) => {
+  simulatedDevice.permissions.set({ notifications: answer });
+  await show('new', 'enableNotifications');
+  expect(['Reminders', 'New Activity logged', 'Email Marketing'].map(isOn)).toEqual([areOn, areOn, false]);
 });

@@ -10,6 +10,7 @@ import {
   useUpdateNotificationSettingsMutation,
 } from '@/api';
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
+import { usePushNotificationHandler } from '@/community/usePushNotificationHandler';
 import { isAndroid, isIOS } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { MailingListEmailModal } from '@/running/questions/MailingListEmailModal';
@@ -17,7 +18,12 @@ import { ENABLE_NOTIFICATIONS } from '@/services/links';
 import { logger } from '@/services/logger';
 import { openNotificationSettings } from '@/services/permissions';
 import type { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, RouteParams } from '@/services/routes';
-import { PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
+import {
+  getBooleanFromMkkvStorage,
+  PUSH_NOTIFICATION_ASKED_KEY,
+  PUSH_NOTIFICATIONS_ASKED_KEY,
+  setBooleanToMkkvStorage,
+} from '@/services/store';
 import { strings } from '@/text';
 import { NotificationSource } from '@/text/constants/notifications';
 import { getHiddenEmailType } from '@/text/words';
@@ -101,12 +107,17 @@ export function NotificationSettingsScreen({ navigation, route: { params } }: Pr
     await saveSetting('A notification setting', request);
   };
 
-  const signUpPhone = () =>
-    register().catch((error: unknown) => logger.info('The phone was not registered for push messages', error));
+  const signUpPhone = (ask = register) =>
+    ask().catch((error: unknown) => logger.info('The phone was not registered for push messages', error));
+  const { requestPushNotificationPermission } = usePushNotificationHandler({
+    userId: profile?.id,
+    notificationSettings: profile?.notificationSettings,
+  });
   useEnableAction(params?.action, () => {
     // Forgotten at once, so that the same link works again.
     navigation.setParams({ action: undefined });
-    void signUpPhone();
+    const wasAsked = getBooleanFromMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY);
+    void signUpPhone(wasAsked ? register : requestPushNotificationPermission);
   });
 
   const changePush = async (setting: PushSetting, isOn: boolean) => {
@@ -202,7 +213,10 @@ export function NotificationSettingsScreen({ navigation, route: { params } }: Pr
   );
 }
 
-/** Anybody can send such a link, so it only lets the system ask. What the runner has switched off stays off. */
+/**
+ * Anybody can send such a link, so it switches messages on only for a runner who was never asked about them. What others
+ * have switched off stays off.
+ */
 function useEnableAction(action: string | undefined, onAsked: () => void) {
   const enable = useEffectEvent(onAsked);
   const isAsked = action === ENABLE_NOTIFICATIONS;

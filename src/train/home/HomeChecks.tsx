@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppClient } from '@/api';
+import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import type { PlanData } from '@/running/plan/data/usePlan';
@@ -19,10 +21,12 @@ import {
 import {
   AF_RACE_REFER_PLAN_ID,
   AF_SHARE_PLAN,
+  getBooleanFromMkkvStorage,
   getSharePlanDeepLinkParamsFromMkkvStorage,
   getStringFromMkkvStorage,
   MkkvStorage,
   ONELINK_PLAN_REFERRAL_CODE,
+  PUSH_NOTIFICATION_ASKED_KEY,
 } from '@/services/store';
 import { trackFirstRunComplete } from '@/services/tracking/milestones';
 import { useIsConnected } from '@/services/useIsConnected';
@@ -38,6 +42,7 @@ const LINK_DELAY_MS = ONE_SEC_MS / 2;
 /** What the app's home screen sees to, whichever that is: when it opens, and whenever the runner comes back to the app. */
 export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?: PlanData }) {
   const client = useAppClient();
+  const registerForNotifications = useNotificationsSelector((value) => value.onRegisterRemoteNotifications);
   const syncWorkoutsToWatch = useAppleWatchSelector((value) => value.syncWorkoutsToWatch);
   const timerRef = useTimeout();
   const partnerRace = plan?.userProfile?.partnerCodeRaceAttribution ?? undefined;
@@ -61,6 +66,17 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
 
   const start = useEffectEvent(() => soon(openFriendsPlan));
   useEffect(() => start(), []);
+
+  // The questions that lead to the first plan tell why, and may ask themselves.
+  const isHomeWithPlan = useIsFocused() && !!plan?.getActiveOrderV2;
+  const askAboutNotifications = useEffectEvent(() => {
+    // Android would ask again after a refusal.
+    if (isTraining() || getBooleanFromMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY)) return;
+    registerForNotifications().catch((error: unknown) => logger.info('Could not register for notifications', error));
+  });
+  useEffect(() => {
+    if (isHomeWithPlan) askAboutNotifications();
+  }, [isHomeWithPlan]);
 
   const checkRace = useEffectEvent(() => openReferredRace(navigation, partnerRace));
   useEffect(() => checkRace(), [partnerRace]);

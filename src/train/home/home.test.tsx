@@ -60,6 +60,43 @@ test.each([
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview', params: { raceIds: ['race'] } });
 });
 
+describe('notifications', () => {
+  // Nothing else asks about them then.
+  const notificationSettings = {
+    support: false,
+    community: false,
+    workouts: false,
+    activities: false,
+    whatsNew: false,
+  };
+  const withoutMessages = { accounts: { ana: { profile: { notificationSettings } } } };
+  const questions = () => calls('permissions', 'ask').filter(([permission]) => permission === 'notifications').length;
+
+  test('home asks about them once there is a plan, and never again, nor over a run', async () => {
+    simulatedDevice.permissions.set({ notifications: 'denied' });
+    let sendPlan = () => {};
+    server.on('GetWeekDetail', () => new Promise((resolve) => (sendPlan = () => resolve(undefined))));
+    await showToday('ana', withoutMessages);
+    act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active'));
+    sendPlan();
+    await settle();
+    const asked = [questions()];
+    act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'inactive'));
+    for (let visit = 0; visit < 2; visit += 1) {
+      act(() => navigationRef.navigate(ROUTE_STRENGTH_STACK as never));
+      act(() => navigationRef.goBack());
+      await settle();
+      asked.push(questions());
+    }
+    expect(asked).toEqual([0, 1, 1]);
+  });
+
+  test('who has no plan yet is asked by the questions that lead to it', async () => {
+    await showToday('new');
+    expect(questions()).toBe(0);
+  });
+});
+
 test('a link’s race that comes late opens over the home screen, but over nothing else', async () => {
   await showToday();
   await pass(1000, 500);

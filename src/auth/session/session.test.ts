@@ -3,6 +3,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { AuthState } from '@/services/authRef';
 import {
   deleteFromMkkvStorage,
+  getActivitySyncPreferencesFromMkkvStorage,
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
@@ -13,6 +14,7 @@ import {
   setPhoneWorkoutToMkkvStorage,
   setStringToMkkvStorage,
   SIGN_OUT_PENDING,
+  updateActivitySyncPreferencesInMkkvStorage,
   USER_ID,
   WHATS_NEW_KEY,
 } from '@/services/store';
@@ -88,7 +90,9 @@ beforeEach(() => {
   simulatedDevice.reset();
   // Only `pass` moves the time, however busy the machine is.
   simulatedDevice.clock.stop();
-  [RECORD_ACTIVITY_STATUS, SIGN_OUT_PENDING, USER_ID].forEach((key) => deleteFromMkkvStorage(key as never));
+  [RECORD_ACTIVITY_STATUS, SIGN_OUT_PENDING, USER_ID, 'PHONE_RUNNERS'].forEach((key) =>
+    deleteFromMkkvStorage(key as never),
+  );
   mockIdentity();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -131,7 +135,7 @@ describe('at the start', () => {
     if (runner) setStringToMkkvStorage(USER_ID, runner);
     setPhoneWorkoutToMkkvStorage({ id: 'run' } as never, 'ana');
     setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
-    if (runner) setObjectToMkkvStorage('ACTIVITY_SYNC_PREFERENCES', { RUN: null });
+    if (runner) setObjectToMkkvStorage('NAVIGATION_STATE', { routes: [] });
     const clearCache = jest.fn(async () => {});
     const session = newSession({ clearCache });
     await session.checkAuthState();
@@ -140,20 +144,34 @@ describe('at the start', () => {
     expect(getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE)).toBe(referral);
 
     await session.signIn(ben);
-    expect([getObjectFromMkkvStorage('ACTIVITY_SYNC_PREFERENCES'), getWorkoutIdsFromMmkvStorage()]).toEqual([
-      undefined,
-      [],
-    ]);
+    expect([getObjectFromMkkvStorage('NAVIGATION_STATE'), getWorkoutIdsFromMmkvStorage()]).toEqual([undefined, []]);
     await session.signOut();
     await session.signIn(ana);
     expect(getWorkoutIdsFromMmkvStorage()).toEqual(['run']);
+  });
+
+  it('keeps runs off Strava for whoever chose that, also after lending the phone, and a guest’s out of the owner’s health store', async () => {
+    const session = newSession();
+    await session.signIn(ana);
+    updateActivitySyncPreferencesInMkkvStorage('RUN', { strava: false, appleHealth: true });
+    const choices = [];
+    for (const runner of [ana, ben, ana]) {
+      await session.signOut();
+      await session.signIn(runner);
+      choices.push(getActivitySyncPreferencesFromMkkvStorage('RUN'));
+    }
+    expect(choices).toEqual([
+      { strava: false, appleHealth: true },
+      { strava: true, appleHealth: false },
+      { strava: false, appleHealth: true },
+    ]);
   });
 
   describe('while the phone keeps its vault shut', () => {
     beforeEach(() => {
       stored = tokenOf('ana');
       setStringToMkkvStorage(USER_ID, 'ana');
-      setObjectToMkkvStorage('ACTIVITY_SYNC_PREFERENCES', { RUN: null });
+      setObjectToMkkvStorage('NAVIGATION_STATE', { routes: [] });
       jest.spyOn(identity, 'storedToken').mockRejectedValueOnce(new Error('User interaction is not allowed.'));
     });
 
@@ -163,7 +181,7 @@ describe('at the start', () => {
       expect(authState()).toBe(AuthState.UNAUTHORIZED);
       await checkAuthState();
       expect([authState(), stored]).toEqual([AuthState.AUTHENTICATED, tokenOf('ana')]);
-      expect(getObjectFromMkkvStorage('ACTIVITY_SYNC_PREFERENCES')).toEqual({ RUN: null });
+      expect(getObjectFromMkkvStorage('NAVIGATION_STATE')).toEqual({ routes: [] });
     });
 
     it('gives nothing of theirs to whoever signs up instead, and leaves the sign-up alone', async () => {
@@ -172,7 +190,7 @@ describe('at the start', () => {
       await signUp({ ...ben, name: 'Ben' });
       await checkAuthState();
       expect([authState(), await getIdToken()]).toEqual([AuthState.UNAUTHORIZED, tokenOf('ben')]);
-      expect(getObjectFromMkkvStorage('ACTIVITY_SYNC_PREFERENCES')).toBeUndefined();
+      expect(getObjectFromMkkvStorage('NAVIGATION_STATE')).toBeUndefined();
     });
   });
 

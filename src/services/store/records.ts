@@ -1,7 +1,7 @@
 import { attempt } from '../guarded';
-import { getObjectFromMkkvStorage, setObjectToMkkvStorage } from './accessors';
+import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage } from './accessors';
 import type { ActivitySyncPreference, ActivitySyncPreferences, SharePlanDeepLinkParams } from './forms';
-import { AF_SHARE_PLAN } from './keys';
+import { AF_SHARE_PLAN, USER_ID } from './keys';
 
 const SYNC_PREFERENCES = 'ACTIVITY_SYNC_PREFERENCES';
 
@@ -11,9 +11,23 @@ export const setSharePlanDeepLinkParamsToMkkvStorage = (params: SharePlanDeepLin
 export const getSharePlanDeepLinkParamsFromMkkvStorage = (): SharePlanDeepLinkParams | undefined =>
   getObjectFromMkkvStorage(AF_SHARE_PLAN);
 
-/** Where a saved activity of this type is also sent; everywhere until the runner has chosen. */
-export const getActivitySyncPreferencesFromMkkvStorage = (activityType: string): ActivitySyncPreference =>
-  getObjectFromMkkvStorage(SYNC_PREFERENCES)?.[activityType] ?? { strava: true, appleHealth: true };
+/** Each runner has their own, and finds them again after lending the phone. */
+const keyOf = (activityType: string) => `${getStringFromMkkvStorage(USER_ID)} ${activityType}`;
+
+/** Where a saved activity of this type is also sent. Until a guest says so, not to the health store: it is the owner's. */
+export function getActivitySyncPreferencesFromMkkvStorage(activityType: string): ActivitySyncPreference {
+  const stored = getObjectFromMkkvStorage(SYNC_PREFERENCES);
+  const isGuest = !!getObjectFromMkkvStorage('PHONE_RUNNERS')?.guest;
+  return (
+    stored?.[keyOf(activityType)] ?? {
+      strava: true,
+      appleHealth: true,
+      // Earlier versions didn't note whose choice it was.
+      ...stored?.[activityType],
+      ...(isGuest && { appleHealth: false }),
+    }
+  );
+}
 
 /** A full phone refuses them, which must not keep the activity itself from being saved. */
 export const setActivitySyncPreferencesToMkkvStorage = (preferences: ActivitySyncPreferences): void =>
@@ -23,4 +37,7 @@ export const updateActivitySyncPreferencesInMkkvStorage = (
   activityType: string,
   chosen: ActivitySyncPreference,
 ): void =>
-  setActivitySyncPreferencesToMkkvStorage({ ...getObjectFromMkkvStorage(SYNC_PREFERENCES), [activityType]: chosen });
+  setActivitySyncPreferencesToMkkvStorage({
+    ...getObjectFromMkkvStorage(SYNC_PREFERENCES),
+    [keyOf(activityType)]: chosen,
+  });

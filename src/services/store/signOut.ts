@@ -9,7 +9,6 @@ import {
   OPEN_SESSION,
   PERSISTENCE_KEY,
   PUSH_NOTIFICATIONS_ASKED_KEY,
-  RECORD_FIRST_DATE,
   RECORD_FIRST_HILL_WORKOUT,
   STRENGTH_ASKED_KEY,
   USER_ID,
@@ -34,8 +33,6 @@ const FULL_SIGN_OUT_KEYS: readonly StoreKey[] = [
   PERSISTENCE_KEY,
   OPEN_SESSION,
   GARMIN_AUTH_PENDING,
-  RECORD_FIRST_DATE,
-  'ACTIVITY_SYNC_PREFERENCES',
 ];
 
 export function clearMkkvStorageOnSignOut({ clearAll = false }: { clearAll?: boolean } = {}): void {

@@ -147,6 +147,12 @@ it('sends an activity everywhere until the runner chose for its type', () => {
   expect(getActivitySyncPreferencesFromMkkvStorage('STRENGTH')).toEqual(everywhere);
 });
 
+it('keeps an activity from where an earlier version was told not to send it', () => {
+  setObjectToMkkvStorage('ACTIVITY_SYNC_PREFERENCES', { RUN: { strava: false, appleHealth: true } });
+  updateActivitySyncPreferencesInMkkvStorage('PILATES', { strava: true, appleHealth: true });
+  expect(getActivitySyncPreferencesFromMkkvStorage('RUN').strava).toBe(false);
+});
+
 it('goes on when a full phone refuses a choice, and tells who stores a run', () => {
   const full = jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
     throw new Error('No space left');
@@ -163,13 +169,7 @@ it('keeps a referral over a sign-up, and the running recording over any sign-out
   setObjectToMkkvStorage('RECORD_ACTIVITY', run('live'));
   setStringToMkkvStorage('ONELINK_PLAN_REFERRAL_CODE', 'plan');
   setObjectToMkkvStorage('NAVIGATION_STATE', { routes: [] });
-  const personal = [
-    'LAST_HISTORY',
-    'PENDING_ACTIVITY',
-    'OPEN_ANSWERS',
-    'STRENGTH_SESSION_TIME',
-    'ACTIVITY_SYNC_PREFERENCES',
-  ];
+  const personal = ['LAST_HISTORY', 'PENDING_ACTIVITY', 'OPEN_ANSWERS', 'STRENGTH_SESSION_TIME'];
   personal.forEach((key) => MkkvStorage.set(key, '{}'));
   clearMkkvStorageOnSignOut({ clearAll: false });
   expect(getStringFromMkkvStorage('ONELINK_PLAN_REFERRAL_CODE')).toBe('plan');

@@ -5,6 +5,7 @@ import { AuthRef } from '@/services/authRef';
 import { ROUTE_ACCOUNT_OVERVIEW } from '@/services/routes';
 import {
   getBooleanFromMkkvStorage,
+  getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   setObjectToMkkvStorage,
   setPhoneWorkoutToMkkvStorage,
@@ -30,6 +31,16 @@ test('an app that ends right after the deletion signs out at its next start', ()
   const signOut = jest.fn(async () => true);
   void leaveDeletedAccount('ana', [], signOut);
   expect([getBooleanFromMkkvStorage(SIGN_OUT_PENDING), signOut.mock.calls.length]).toEqual([true, 0]);
+});
+
+test.each([
+  ['ana', undefined],
+  ['ben', { owner: 'ana', guest: { id: 'ben', since: 0 } }],
+])('the phone forgets whose it is with the account of its owner only: %s', (leaves, left) => {
+  setObjectToMkkvStorage('PHONE_RUNNERS', { owner: 'ana', guest: { id: 'ben', since: 0 } });
+  setStringToMkkvStorage(USER_ID, leaves);
+  void leaveDeletedAccount(leaves, [], async () => true);
+  expect(getObjectFromMkkvStorage('PHONE_RUNNERS')).toEqual(left);
 });
 
 const keepCorrection = (owner: string) =>

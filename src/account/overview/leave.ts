@@ -6,6 +6,7 @@ import {
   clearWorkoutsFromMkkvStorage,
   deleteFromMkkvStorage,
   deleteWorkoutFromMkkvStorage,
+  getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
   setBooleanToMkkvStorage,
@@ -62,7 +63,8 @@ export async function leaveDeletedAccount(
   setBooleanToMkkvStorage(SIGN_OUT_PENDING, true);
   attempt('Dropping the runs of the deleted account', clearWorkoutsFromMkkvStorage);
   deleteFromMkkvStorage(SIGN_UP_REPORTED_USER_ID);
-  deleteFromMkkvStorage('PHONE_RUNNERS');
+  // A guest's phone still has its owner.
+  if (getObjectFromMkkvStorage('PHONE_RUNNERS')?.owner === userId) deleteFromMkkvStorage('PHONE_RUNNERS');
   await delay(500);
   await signOut();
 }

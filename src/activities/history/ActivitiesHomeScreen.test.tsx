@@ -12,6 +12,7 @@ import {
   GARMIN_AUTH_MIGRATION_LAST_SEEN,
   getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
+  MkkvStorage,
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
   setObjectToMkkvStorage,
@@ -186,6 +187,13 @@ test('days later the list reaches the new day, and keeps its rows without a sign
   await comeBack(3 * ONE_DAY_MS);
   expect(lists().at(-1)?.endDate).toBeGreaterThan(clock.now());
   expect(screen.getAllByTestId('activity-summary-card')).toHaveLength(cards);
+});
+
+test('no service’s token is stored with the list', async () => {
+  server.change = (key, value) => (key === 'accessToken' ? 'secret' : value);
+  await show({ as: 'ana' });
+  expect(MkkvStorage.getString('LAST_HISTORY')).toContain('accessToken');
+  expect(MkkvStorage.getString('LAST_HISTORY')).not.toContain('secret');
 });
 
 test.each([

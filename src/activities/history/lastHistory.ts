@@ -7,6 +7,7 @@ import {
   GetWorkoutsSummariesDocument,
   type GetWorkoutsSummariesQueryVariables,
 } from '@/api';
+import { withoutSecrets } from '@/api/cache/snapshot';
 import { attempt } from '@/services/guarded';
 import { getObjectFromMkkvStorage, setObjectToMkkvStorage } from '@/services/store';
 import type { ObjectForms } from '@/services/store/forms';
@@ -34,5 +35,8 @@ export function showLastHistory({ cache }: AppClient, { performance, workouts, l
   });
 }
 
-export const keepHistory = (seen: ObjectForms['LAST_HISTORY']): void =>
-  attempt('Keeping the history', () => setObjectToMkkvStorage('LAST_HISTORY', seen));
+export function keepHistory(seen: ObjectForms['LAST_HISTORY']): void {
+  const { userProfile } = seen.workouts;
+  const workouts = { ...seen.workouts, userProfile: userProfile && withoutSecrets(userProfile) };
+  attempt('Keeping the history', () => setObjectToMkkvStorage('LAST_HISTORY', { ...seen, workouts }));
+}

@@ -89,14 +89,14 @@ export function extractQueriesFromNormalizedCache(
 /** Whoever knows the address of a runner's calendar can read it. */
 const withoutAddress = (owner: StoreObject) => (owner.iCalendarUrl ? { ...owner, iCalendarUrl: null } : owner);
 
-function withoutSecrets(user: StoreObject): StoreObject {
+export function withoutSecrets<User extends StoreObject>(user: User): User {
   const copy: StoreObject = { ...withoutAddress(user) };
   if (user.calendarSyncing) copy.calendarSyncing = withoutAddress(user.calendarSyncing as StoreObject);
   for (const field of SERVICE_TOKENS) {
     const token = user[field] as StoreObject | null | undefined;
     if (token?.accessToken) copy[field] = { ...token, accessToken: CONNECTED };
   }
-  return copy;
+  return copy as User;
 }
 
 function withoutDetails(activity: StoreObject): StoreObject {

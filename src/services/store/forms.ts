@@ -106,7 +106,7 @@ export interface ActivitySyncPreference {
   appleHealth: boolean;
 }
 
-/** By activity type: where the runner last chose to send a saved activity too. */
+/** By runner and activity type: where they last chose to send a saved activity too. */
 export type ActivitySyncPreferences = Record<string, ActivitySyncPreference | null>;
 
 export type StoredPhoneWorkout = RecordedActivity;

@@ -1,3 +1,5 @@
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
+
 import { attempt } from './guarded';
 import {
   getObjectFromMkkvStorage,
@@ -7,7 +9,10 @@ import {
   USER_ID,
 } from './store';
 
-type Draft = ObjectForms['UNSENT_CONTENT'][string];
+/** Half-written texts of an activity, and what stood in their place. Earlier versions didn't note that. */
+export type EditDraft = Partial<ActivityTexts> & { over?: Partial<ActivityTexts> };
+
+type Draft = ObjectForms['UNSENT_CONTENT'][string] | EditDraft;
 
 const all = () => getObjectFromMkkvStorage('UNSENT_CONTENT') ?? {};
 

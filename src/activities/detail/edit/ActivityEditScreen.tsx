@@ -6,11 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
-import { storeDraft } from '@/services/drafts';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { findRecord, type ROUTE_ACTIVITY_EDIT, type RouteParams } from '@/services/routes';
 import { shallowEqual } from '@/services/shallowEqual';
-import { useUnsavedWork } from '@/services/unsavedWork';
+import { alreadyStored, useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { tidyFinished, tidyTyped } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
@@ -27,7 +26,7 @@ import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
-import { useEditDraft, useSaveEdit } from './useSaveEdit';
+import { useEditDraft, useSaveEdit, useStoredEdit } from './useSaveEdit';
 
 export function ActivityEditScreen({
   navigation,
@@ -54,7 +53,7 @@ function EditForm({ id, saved, onSaved }: EditFormProps) {
   const form = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrollTimerRef = useTimeout();
   const [isAtTop, setIsAtTop] = useState(true);
-  const draft = useEditDraft(id);
+  const draft = useEditDraft(id, saved);
   const [typed, setTyped] = useState({ ...saved, ...draft });
   const isUntouched = shallowEqual(typed, saved);
   const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity');
@@ -81,7 +80,8 @@ function EditForm({ id, saved, onSaved }: EditFormProps) {
     if (text || name !== 'name') changes[name] = text;
   }
   const isChanged = Object.keys(changes).length > 0;
-  useUnsavedWork(!isUntouched, () => isChanged && storeDraft(id, changes));
+  useStoredEdit(id, typed, changes, saved);
+  useUnsavedWork(!isUntouched, alreadyStored);
 
   const submit = async () => {
     Keyboard.dismiss();

@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useGetEditActivityQuery } from '@/api';
-import { storeDraft } from '@/services/drafts';
 import type { ROUTE_ACTIVITY_NOTE_MODAL, RouteParams } from '@/services/routes';
-import { useUnsavedWork } from '@/services/unsavedWork';
+import { alreadyStored, useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { tidyFinished, tidyTyped } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
@@ -19,7 +18,7 @@ import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
-import { useEditDraft, useSaveEdit } from './useSaveEdit';
+import { useEditDraft, useSaveEdit, useStoredEdit } from './useSaveEdit';
 
 export function ActivityNoteModal({
   navigation,
@@ -29,14 +28,18 @@ export function ActivityNoteModal({
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [roomHeight, onLayoutRoom] = useMeasuredHeight();
   const { data, loading: isReading } = useGetEditActivityQuery({ variables: { id } });
-  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity Note');
-  const draft = useEditDraft(id);
-  const [typed, setTyped] = useState(draft.privateNote);
+  // What waits in the editor of all texts stays there.
+  const place = `note of ${id}`;
+  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity Note', place);
+  const [typed, setTyped] = useState<string>();
   const current = data?.getActivity?.privateNote ?? '';
-  const note = typed ?? current;
+  const saved = data && { privateNote: current };
+  const draft = useEditDraft(place, saved);
+  const note = typed ?? draft.privateNote ?? current;
   const { question, leave } = useLeaveQuestion(note !== current);
+  useStoredEdit(place, typed, note === current ? {} : { privateNote: note }, saved);
   // While it is being saved, the new note stands in the cache already.
-  useUnsavedWork(note !== current || isSaving, () => storeDraft(id, { privateNote: note }));
+  useUnsavedWork(note !== current || isSaving, alreadyStored);
 
   const submit = async () => {
     Keyboard.dismiss();

@@ -113,6 +113,31 @@ test('words that were left when the session ended wait in the editor, and are se
   expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: 'Calm' } }]);
 });
 
+test.each([
+  ['activity-notes-input', openEditor],
+  ['activity-note-input', openNote],
+] as const)('what stands half written in %s outlives the app, unless it was taken back', async (input, open) => {
+  server.on('GetEditActivity', { data: { getActivity } });
+  for (const text of ['Knee', '']) {
+    const { unmount } = await open();
+    type(input, text);
+    unmount();
+    const again = await open();
+    expect(field(input).value).toBe(text);
+    again.unmount();
+  }
+});
+
+test('half-written words don’t cover what was written since on another device', async () => {
+  server.on('GetEditActivity', { data: { getActivity } });
+  const { unmount } = await openNote();
+  type('activity-note-input', 'Kne');
+  unmount();
+  server.on('GetEditActivity', { data: { getActivity: { ...getActivity, privateNote: 'Knee hurts' } } });
+  await openNote();
+  expect(field('activity-note-input').value).toBe('Knee hurts');
+});
+
 test('who edits an activity that was deleted elsewhere reads so', async () => {
   await openEditor();
   server.on('UpdateActivity', { errors: [{ message: 'No activity' }] });

@@ -6,7 +6,6 @@ export * from './cache/knownRoutines';
 export * from './cache/unlinkedActivities';
 export type { AppClient, RefetchList } from './client/AppClient';
 export { currentWorkoutsOf, PlanChangedError, type WorkoutPlace } from './client/currentWorkouts';
-export { isUnanswered, RefusedError } from './client/isUnanswered';
 export { planOf } from './client/planOf';
 export * from './client/useAppClient';
 export * from './dateOfBirth';

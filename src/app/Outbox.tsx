@@ -2,10 +2,12 @@ import { useEffect } from 'react';
 
 import { useAppClient } from '@/api';
 import { attempt } from '@/services/guarded';
-import { type Kinds, start } from '@/services/outbox';
+import { onDemand, useOnDemand } from '@/services/onDemand';
+import type { Kinds } from '@/services/outbox';
 
 import { takeOverFormer } from './takeOverFormer';
 
+const outbox = onDemand(() => import('@/services/outbox'));
 const settings = () => import('@/running/questions/saveSettings');
 const finished = () => import('@/running/workout/finishedActivity');
 const notes = () => import('@/running/workout/notes');
@@ -25,9 +27,10 @@ const KINDS: Kinds = {
 /** Sends what was made or changed without a signal. Not a hook, so that the navigator isn't drawn anew. */
 export function Outbox() {
   const client = useAppClient();
+  const sender = useOnDemand(outbox);
   useEffect(() => {
     attempt('Taking over what an earlier version kept', takeOverFormer);
-    return start(client, KINDS);
-  }, [client]);
+    return sender?.start(client, KINDS);
+  }, [client, sender]);
   return null;
 }

@@ -2,7 +2,7 @@ import type { CalendarDay } from '@/services/calendarDay';
 import { onToday } from '@/services/hooks/useToday';
 import { logger } from '@/services/logger';
 import { onDemand } from '@/services/onDemand';
-import { shownChanges } from '@/services/outbox';
+import { shownChanges } from '@/services/outbox/waiting';
 import { CACHE_PURGED, getBooleanFromMkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
 import { today } from '@/services/today';
 

@@ -5,6 +5,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { saveUnits } from '@/running/questions/saveSettings';
 import { getStoredVoice, initTts, speak } from '@/running/speech';
 import { navigationRef } from '@/services/navigation';
+import { flush } from '@/services/outbox';
 import { ROUTE_COUNTDOWN_SETTINGS, ROUTE_RECORD_SETTINGS, type RouteParams } from '@/services/routes';
 import { setNumberToMkkvStorage, setObjectToMkkvStorage } from '@/services/store';
 import {
@@ -81,6 +82,9 @@ test('without a signal a change holds, for a run in progress and after a restart
   await saveUnits(client, { unitOfMeasurementV2: 'MILES' });
   const chosen = { autoPause: true, rodAudioSplits: true, unitOfMeasurementV2: 'MILES' };
   expect([isOn(toggle('Auto Pause')), isOn(toggle('Run Splits')), known()]).toMatchObject([true, true, chosen]);
+  // The server has a bad minute while nobody looks.
+  server.answer = async () => ({ status: 500 });
+  await act(flush);
   unmount();
 
   server.answer = undefined;

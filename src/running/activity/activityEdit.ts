@@ -1,12 +1,8 @@
-import { isUnanswered, UpdateActivityDocument, type UpdateActivityInput } from '@/api';
-import { clock } from '@/platform/clock';
+import { UpdateActivityDocument, type UpdateActivityInput } from '@/api';
+import { isUnanswered } from '@/services/isUnanswered';
 import type { Kind } from '@/services/outbox';
 import { checkPhoneWorkoutIsBackedUp } from '@/services/store';
-import { activityEdit as texts } from '@/text/table/activityEdit';
-import { ONE_DAY_MS } from '@/text/time';
-import { Toast } from '@/ui/Toast';
-
-import { isActivityGone } from './explainFailure';
+import { returnWords } from '@/ui/returnWords';
 
 /** New texts of an activity, under its id. */
 export const activityEdit: Kind<UpdateActivityInput> = {
@@ -17,13 +13,6 @@ export const activityEdit: Kind<UpdateActivityInput> = {
   },
   join: (earlier, later) => ({ ...earlier, ...later }),
   show: ({ id, ...changes }) => [[`Activity:${id}`, changes]],
-  async isRefused(error, { isThere, since, client, payload }) {
-    if (isUnanswered(error)) return false;
-    // It takes the server a while to know a run that was just uploaded.
-    return isThere || (clock.now() - since > ONE_DAY_MS && isActivityGone(client, payload.id));
-  },
-  tellRefused({ name, description, privateNote }) {
-    const words = [name, description, privateNote].filter(Boolean).join('\n');
-    if (words) Toast.show({ type: 'error', text1: texts.gone(words) });
-  },
+  isRefused: (error, { isThere }) => isThere && !isUnanswered(error),
+  tellRefused: ({ name, description, privateNote }) => returnWords(name, description, privateNote),
 };

@@ -1,7 +1,6 @@
 import {
   type AppClient,
   GetUserUomDocument,
-  isUnanswered,
   UpdateCountdownSettingsDocument,
   UpdateRecordSettingsDocument,
   type UpdateRecordSettingsInput,
@@ -9,9 +8,12 @@ import {
   UpdateWorkoutSettingsDocument,
   type User,
 } from '@/api';
+import { isUnanswered } from '@/services/isUnanswered';
 import { add, type Kind, type KindName, waiting } from '@/services/outbox';
 import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
+import { unsyncedWorkoutsScreen } from '@/text/table/unsyncedWorkoutsScreen';
 import { getDefaultUom } from '@/text/units';
+import { Toast } from '@/ui/Toast';
 
 type Units = Partial<Pick<User, 'unitOfMeasurementV2' | 'speedTarget'>>;
 type WorkoutSettings = Pick<
@@ -31,6 +33,7 @@ const setting = <Chosen extends object, Answer = unknown>(
   join: (earlier, later) => ({ ...earlier, ...later }),
   show: (chosen) => [[`User:${getStringFromMkkvStorage(USER_ID)}`, { ...fieldsOf(chosen) }]],
   isRefused: (error, { isThere }) => isThere && !isUnanswered(error),
+  tellRefused: () => Toast.show({ type: 'error', text1: unsyncedWorkoutsScreen.settingRefused }),
 });
 
 const refreshPlan = (client: AppClient) => client.refetch(['GetWeekDetail', 'GetAppleWatchWorkouts']);
@@ -64,9 +67,11 @@ export const recordSettings = setting('recordSettings', async (client, input: Re
 
 export const saveUnits = (client: AppClient, chosen: Units) => add(client, units, '', chosen);
 
-/** For what the server makes in the units of the profile. */
+/** For what the server makes in the units of the profile. It does without those that it has refused before. */
 export async function sendUnits(client: AppClient): Promise<void> {
-  if (waiting('units').length && !(await saveUnits(client, {}))) throw new Error('The units are still to be sent');
+  const [unsent] = waiting('units');
+  if (!unsent || (await saveUnits(client, {})) || unsent.refusedAt) return;
+  throw new Error('The units are still to be sent');
 }
 
 export const saveWorkoutSettings = (client: AppClient, chosen: WorkoutSettings) =>

@@ -1,4 +1,4 @@
-import { isUnanswered } from '@/api/client/isUnanswered';
+import { isUnanswered } from '@/services/isUnanswered';
 
 interface Stored {
   id: string;

@@ -6,7 +6,7 @@ import type { RecordType } from '@/api/enums';
 import { createListeners } from '@/platform/listeners';
 import type { FinishedActivity } from '@/running/workout/finishedActivity';
 import { logger } from '@/services/logger';
-import { drop, type Waiting, waiting } from '@/services/outbox';
+import { drop, type Waiting, waiting } from '@/services/outbox/waiting';
 import {
   APPLE_HEALTH_WORKOUTS,
   type BackedUpWorkout,

@@ -4,7 +4,6 @@ import {
   type CreateManualActivityInput,
   RecordType,
   type RefetchList,
-  RefusedError,
   SaveBasicActivityDocument,
   type SaveBasicActivityInput,
   UpdateActivityDocument,
@@ -20,6 +19,7 @@ import {
 import { activitiesAt } from '@/running/saving/activitiesAt';
 import { type Attempt, createOnce, type Way } from '@/running/saving/createOnce';
 import { isSessionOpen } from '@/services/isTraining';
+import { RefusedError } from '@/services/isUnanswered';
 import { add, type Kind } from '@/services/outbox';
 import { shallowEqual } from '@/services/shallowEqual';
 

@@ -9,11 +9,13 @@ import {
   UpdateWorkoutNotesDocument,
   type WorkoutPlace,
 } from '@/api';
+import { RefusedError } from '@/services/isUnanswered';
 import { add, type Kind } from '@/services/outbox';
 import { common } from '@/text/table/common';
 import { feedback } from '@/text/table/feedback';
 import { trainDayDetailScreen } from '@/text/table/trainDayDetailScreen';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
+import { returnWords } from '@/ui/returnWords';
 import { Toast } from '@/ui/Toast';
 
 import { decodeDayId } from './day';
@@ -83,7 +85,7 @@ export const workoutNote: Kind<WorkoutNote, true> = {
     const input = { id, note: merge(kept, there) };
     const { data } = await client.mutate({ mutation: UpdateWorkoutNotesDocument, variables: { input } });
     const saved = data?.updateWorkoutNotesV2;
-    if (!saved || saved.__typename === 'Rest') throw new Error('The server has not taken a note');
+    if (!saved || saved.__typename === 'Rest') throw new RefusedError('The server has not taken a note');
     // Whoever has written on meanwhile has done so over this.
     amend({ before: kept.note, there: input.note });
     return true;
@@ -91,7 +93,7 @@ export const workoutNote: Kind<WorkoutNote, true> = {
   join: ({ before, over = [] }, later) => ({ ...later, before, over: [...over, later.before] }),
   show: (kept) => [[`${kept.__typename}:${kept.id}`, { note: merge(kept, kept.there ?? kept.before) }]],
   isRefused: (error) => error instanceof PlanChangedError,
-  tellRefused: ({ note }) => tellOfGoneWorkout(note),
+  tellRefused: ({ note }, error) => (error instanceof PlanChangedError ? tellOfGoneWorkout : returnWords)(note),
 };
 
 export const exerciseNote: Kind<ExerciseNote, true> = {
@@ -99,12 +101,13 @@ export const exerciseNote: Kind<ExerciseNote, true> = {
   async send(client, { id, exerciseId, note }) {
     const variables = { input: { id, exerciseId, note } };
     const { data } = await client.mutate({ mutation: UpdateStrengthExerciseNotesDocument, variables });
-    if (!data?.updateStrengthExerciseNotes) throw new Error('The server has not taken a note');
+    if (!data?.updateStrengthExerciseNotes) throw new RefusedError('The server has not taken a note');
     void client.refetch(['GetStrengthPartsOverview']);
     return true;
   },
   show: ({ shownIn, note }) => shownIn.map((id) => [id, { note }]),
   isRefused: () => false,
+  tellRefused: ({ note }) => returnWords(note),
 };
 
 /** Tells the runner what becomes of their words. False if these stand nowhere but on the screen. */

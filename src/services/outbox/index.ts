@@ -5,37 +5,14 @@ import { network } from '@/platform/network';
 
 import { appState } from '../appState';
 import { attempt, guarded } from '../guarded';
+import { isTraining } from '../isTraining';
+import { isUnanswered } from '../isUnanswered';
 import { logger } from '../logger';
 import { poll } from '../poll';
-import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage, USER_ID } from '../store';
 import { sessionEnd, signInAgain } from '../unsavedWork';
+import { find, isSame, type KindName, put, removeWhere, runner, type Waiting, waiting } from './waiting';
 
-export type KindName =
-  | 'units'
-  | 'workoutSettings'
-  | 'recordSettings'
-  | 'activityEdit'
-  | 'workoutNote'
-  | 'exerciseNote'
-  | 'entry'
-  | 'session';
-
-/** What a runner has made or changed, until the server has it. */
-export interface Waiting<Payload extends object = object> {
-  kind: KindName;
-  /** Of the changes of one thing, one waits. */
-  about: string;
-  owner?: string;
-  payload: Payload;
-  /** How screens show it from the start, also after a restart. */
-  shown?: readonly ChangedObject[];
-  /** Of its last change. */
-  since: number;
-  /** It waited already when that one joined it. */
-  isJoined?: boolean;
-  /** Its runner has gone on without an answer. */
-  isLate?: boolean;
-}
+export { drop, type KindName, type Waiting, waiting } from './waiting';
 
 export interface Kind<Payload extends object = object, Answer = unknown> {
   name: KindName;
@@ -49,15 +26,12 @@ export interface Kind<Payload extends object = object, Answer = unknown> {
   /** What it changes of the cache's objects. */
   show?(payload: Payload): readonly ChangedObject[];
   /**
-   * Whether it is given up after this failure: the server has named a reason for which it will never take it, or its
-   * runner `isThere`, still has it on the screen and reads of the failure.
+   * Whether it is given up at once: the server has named a reason for which it will never take it, or its runner
+   * `isThere`, still has it on the screen and reads of the failure.
    */
-  isRefused(
-    error: unknown,
-    waiting: Waiting<Payload> & { isThere: boolean; client: AppClient },
-  ): boolean | Promise<boolean>;
-  /** To a runner who isn't at it any more: their words. */
-  tellRefused?(payload: Payload): void;
+  isRefused(error: unknown, { isThere }: { isThere: boolean }): boolean | Promise<boolean>;
+  /** To a runner who isn't at it any more: their words. With it, what the server has refused for a day is given up. */
+  tellRefused?(payload: Payload, error: unknown): void;
   /** Its runner is still at one, and may yet discard it: only their screen sends it. */
   isHeld?(): boolean;
 }
@@ -66,35 +40,12 @@ export interface Kind<Payload extends object = object, Answer = unknown> {
 const PATIENCE_MS = 10_000;
 const FIRST_PAUSE_MS = 10_000;
 const LONGEST_PAUSE_MS = 600_000;
-
-const runner = () => getStringFromMkkvStorage(USER_ID);
-const all = () => getObjectFromMkkvStorage('OUTBOX') ?? [];
-
-const isSame = (one: Pick<Waiting, 'kind' | 'about' | 'owner'>) => (other: Waiting) =>
-  other.kind === one.kind && other.about === one.about && other.owner === one.owner;
-
-const find = <Payload extends object>(entry: Pick<Waiting<Payload>, 'kind' | 'about' | 'owner'>) =>
-  all().find(isSame(entry)) as Waiting<Payload> | undefined;
-
-/** In its place, or behind the others. */
-function put(entry: Waiting) {
-  const entries = all();
-  const place = entries.findIndex(isSame(entry));
-  if (place < 0) entries.push(entry);
-  else entries[place] = entry;
-  setObjectToMkkvStorage('OUTBOX', entries);
-  return entry;
-}
+const REFUSED_FOR_GOOD_MS = 86_400_000;
 
 /** As it waits now, unless a later change has joined it. */
 function latest(entry: Waiting) {
   const now = find(entry);
   return now && now.since <= entry.since ? now : undefined;
-}
-
-function removeWhere(isMeant: (entry: Waiting) => boolean): void {
-  const others = all().filter((entry) => !isMeant(entry));
-  attempt('Removing changes', () => setObjectToMkkvStorage('OUTBOX', others));
 }
 
 /** Answers whether it waited still. */
@@ -103,13 +54,6 @@ function remove(entry: Waiting): boolean {
   removeWhere(isSame(entry));
   return true;
 }
-
-/** The signed-in runner's, oldest first. */
-export const waiting = (...kinds: KindName[]): Waiting[] =>
-  all().filter(({ kind, owner }) => owner === runner() && (!kinds.length || kinds.includes(kind)));
-
-/** Over all that the server says. */
-export const shownChanges = (): ChangedObject[] => waiting().flatMap(({ shown }) => shown ?? []);
 
 function join<Payload extends object>(kind: Kind<Payload>, about: string, later: Payload): Waiting<Payload> {
   const place = { kind: kind.name, about, owner: runner() };
@@ -120,13 +64,16 @@ function join<Payload extends object>(kind: Kind<Payload>, about: string, later:
   return { ...place, payload, shown: kind.show?.(payload), since, isJoined: !!earlier };
 }
 
+/** What was shown before it. Of what waited already, that is older than `former`. */
+function beneath(entry: Waiting, former: ChangedObject[]): ChangedObject[] {
+  const earlier = new Map(find(entry)?.former);
+  return former.map(([id, fields]) => [id, { ...fields, ...earlier.get(id) }]);
+}
+
 /** Keeps it on this phone. It is sent with the next that wait. */
 export function keep<Payload extends object>(kind: Kind<Payload>, about: string, payload: Payload): void {
   put(join(kind, about, payload));
 }
-
-/** Its runner has given up what these changes are about. */
-export const drop = (about: string): void => removeWhere((entry) => entry.about === about && entry.owner === runner());
 
 /** Their account is gone. */
 export const dropAllOf = (owner: string | undefined): void => removeWhere((entry) => entry.owner === owner);
@@ -137,6 +84,19 @@ function letGo(entry: Waiting): boolean {
   if (now && !now.isLate) attempt('Noting a delay', () => put({ ...now, isLate: true }));
   return !!now;
 }
+
+/** Answers whether the server has refused it for a day. One that is changed meanwhile has a day of its own. */
+function isRefusedForGood(entry: Waiting, error: unknown): boolean {
+  const now = latest(entry);
+  if (!now || isUnanswered(error)) return false;
+  // The phone's clock may have been put back.
+  const refusedAt = Math.min(now.refusedAt ?? Infinity, clock.now());
+  if (refusedAt !== now.refusedAt) attempt('Noting a refusal', () => put({ ...now, refusedAt }));
+  return clock.now() - refusedAt >= REFUSED_FOR_GOOD_MS;
+}
+
+/** Nobody would read it behind other apps, or in the middle of a run. */
+const canBeTold = () => appState.current() === 'active' && !isTraining();
 
 /** At screens that wait for the server: their runners read of a refusal there. */
 const awaited = new Set<Waiting>();
@@ -174,13 +134,17 @@ function send<Payload extends object, Answer>(
       logger.info('A change was not sent', error);
       if (!isKept) throw error;
       const isAwaited = () => [...awaited].some((one) => isSame(now)(one) && one.since <= now.since);
-      const isRefused = await guarded('Judging a failure', PATIENCE_MS, () =>
-        kind.isRefused(error, { ...now, ...find<Payload>(now), isThere: isAwaited() && !now.isJoined, client }),
-      );
+      const isRefused =
+        (await guarded('Judging a failure', PATIENCE_MS, () =>
+          kind.isRefused(error, { isThere: isAwaited() && !now.isJoined }),
+        )) ||
+        (kind.tellRefused && isRefusedForGood(now, error));
+      if (!isRefused || sessionEnd.leave || now.owner !== runner()) return undefined;
       // What has joined it since has a turn of its own.
-      if (!isRefused || sessionEnd.leave || now.owner !== runner() || !remove(now)) return undefined;
+      if (!(isAwaited() || canBeTold()) || !remove(now)) return undefined;
+      (client.cache as AppCache).complete(now.former ?? []);
       if (isAwaited()) throw error;
-      kind.tellRefused?.(now.payload);
+      kind.tellRefused?.(now.payload, error);
       return undefined;
     }
   }
@@ -203,8 +167,8 @@ export async function add<Payload extends object, Answer>(
 ): Promise<Answer | undefined> {
   const cache = client.cache as AppCache;
   const entry = join(kind, about, payload);
-  const isKept = !!attempt('Keeping a change', () => put(entry));
   const former = cache.change(entry.shown ?? []);
+  const isKept = !!attempt('Keeping a change', () => put({ ...entry, former: beneath(entry, former) }));
   awaited.add(entry);
   try {
     const sent = send(client, kind, entry, isKept);
@@ -216,7 +180,7 @@ export async function add<Payload extends object, Answer>(
     // The screen goes with the session, and has nothing to say any more.
     return signInAgain() ? new Promise(() => {}) : undefined;
   } catch (error) {
-    cache.complete(former);
+    if (!isKept) cache.complete(former);
     throw error;
   } finally {
     awaited.delete(entry);

@@ -1,14 +1,17 @@
 import { setImmediate } from 'node:timers/promises';
 
 import type { AppClient } from '@/api';
+import type { ChangedObject } from '@/api/cache';
 import type { Clock } from '@/platform/clock';
 import type { SimulatedDevice } from '@/platform/simulator';
 
 import type * as Store from '../store';
 import type * as Outbox from '.';
 
-// All navigators would come with it, at each start of the app.
+// All navigators would come with it, at each start of the app, and the API's client with the second.
 jest.mock('../unsavedWork', () => ({ sessionEnd: {}, signInAgain: () => false }));
+jest.mock('../isTraining', () => ({ isTraining: () => false }));
+jest.mock('../isUnanswered', () => ({ isUnanswered: ({ message }: Error) => message !== 'Refused' }));
 
 interface App {
   outbox: typeof Outbox;
@@ -199,4 +202,44 @@ test.each(Array.from({ length: 40 }, (_, index) => index + 1))('nothing is lost:
   void change();
   await pass(2 * MINUTE);
   expect(requests).toBe(1);
+});
+
+test('what the server has refused for a day is given up, once its runner can read of it', async () => {
+  const { outbox, store, clock, device } = launch('[]');
+  store.setStringToMkkvStorage('USER_ID', 'Ann');
+  const told: object[] = [];
+  const shown = { note: 'Calm' };
+  const cache = {
+    change: (objects: ChangedObject[]) => [['day', { ...shown }], cache.complete(objects)].slice(0, 1),
+    complete: (objects: ChangedObject[]) => objects.forEach(([, fields]) => Object.assign(shown, fields)),
+  };
+  const kind: Outbox.Kind = {
+    name: 'workoutNote',
+    send: () => Promise.reject(outcome),
+    show: (note) => [['day', { ...note }]],
+    isRefused: () => false,
+    tellRefused: (payload) => told.push(payload),
+  };
+  const client = { cache } as unknown as AppClient;
+  const end = outbox.start(client, { workoutNote: async () => kind } as unknown as Outbox.Kinds);
+  async function tryAfter(hours: number) {
+    device.clock.set(clock.now() + hours * 60 * MINUTE);
+    await outbox.flush();
+    return [outbox.waiting().length, told.length];
+  }
+
+  let outcome: Error = NO_ANSWER;
+  await outbox.add(client, kind, 'day', { note: 'Wind' });
+  await outbox.add(client, kind, 'day', { note: 'Windy' });
+  expect(await tryAfter(48)).toEqual([1, 0]);
+  outcome = new Error('Refused');
+  expect(await tryAfter(1)).toEqual([1, 0]);
+  expect(await tryAfter(23)).toEqual([1, 0]);
+  device.system.set({ appState: 'background' });
+  expect(await tryAfter(1)).toEqual([1, 0]);
+  expect(shown).toEqual({ note: 'Windy' });
+  device.system.set({ appState: 'active' });
+  expect(await tryAfter(0)).toEqual([0, 1]);
+  expect([told, shown]).toEqual([[{ note: 'Windy' }], { note: 'Calm' }]);
+  end();
 });

@@ -4,5 +4,4 @@ export const activityEdit = {
   descriptionTitle: 'Description',
   notesTitle: 'Private Notes',
   error: 'Error Updating Activity',
-  gone: (words: string) => `The activity that you changed was removed on another device: “${words}”`,
 };

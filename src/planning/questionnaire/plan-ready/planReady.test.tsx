@@ -189,6 +189,17 @@ test('a plan of the catalogue is built in the unit that was chosen without a sig
   });
 });
 
+test('a plan doesn’t wait for a unit that the server goes on refusing', async () => {
+  const { client } = await showCatalogue({ ...schedule, planId: 'TWELVE_WEEK_HALF', longRun: 'SUNDAY' });
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await saveUnits(client, { unitOfMeasurementV2: 'MILES' });
+  server.on('UpdateUomSpeedTarget', { status: 500 });
+  await act(async () => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  await press('Get started');
+  expect(server.sent('CreateSubOrder')).toHaveLength(1);
+});
+
 test('without a distance nothing is ordered', async () => {
   await show({ ...marathon, distanceGoal: 0 });
   await press('Get started');

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { canForetell } from '../plan/index.ts';
 import { startTestServer, type TestWorld } from '../testing/index.ts';
 
-const { newWorld, ask } = await startTestServer();
+const { newWorld, ask, post } = await startTestServer();
 /** A Monday. */
 const wishes = { now: '2027-03-15T09:00:00Z', config: { planSeconds: 0 } };
 const marathon = { km: 42.2, weeks: 18, raceName: 'City Marathon' };
@@ -43,6 +43,7 @@ for (const [who, plan, activeWeek, isPromised] of [
   ['trains as planned', { ...marathon, weeksAgo: 14 }, 15, true],
   ['joins a friend’s plan five weeks before a marathon', { ...marathon, weeksAgo: 13 }, 1, false],
   ['was ill for two weeks, two months before', { ...half, weeksAgo: 7 }, 6, true],
+  ['was ill for two weeks, a month before a marathon', { ...marathon, weeksAgo: 13 }, 12, true],
   ['was ill for five weeks, right before the race', { ...half, weeksAgo: 15 }, 11, false],
 ] as const) {
   test(`whoever ${who} is ${isPromised ? 'told a time' : 'told no time anywhere, but how to get through'}`, async () => {
@@ -119,6 +120,21 @@ test('whoever has run all but the long runs is promised no time', async () => {
       await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: false } });
   }
   assert.deepEqual((await planSeen()).estimatedRaceTimes, []);
+});
+
+test('who was away for long isn’t ready for a marathon because a week off follows', async () => {
+  const world = await newWorld({
+    ...wishes,
+    config: { ...wishes.config, tokenSeconds: 30 * 86_400 },
+    accounts: { zoe: { plan: { ...marathon, weeksAgo: 15 }, activeWeek: 12 } },
+  });
+  const times = async () => (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2.plan.estimatedRaceTimes;
+  assert.deepEqual(await times(), []);
+  const additionalRunInfo = { distance: 8000 };
+  const run = { type: 'RUN', name: 'Run', startTime: Date.parse(wishes.now), duration: 2_900_000, tzOffset: 0 };
+  await ask(world, 'zoe', 'createManualActivity', { input: { ...run, additionalRunInfo } });
+  await post(`${world.address}/dev/clock`, { advance: 11 * 86_400_000 });
+  assert.deepEqual(await times(), []);
 });
 
 test('whoever tells that they no longer run as far is promised no time for what they ran before', async () => {

@@ -4,15 +4,18 @@ import type { RunnerContext } from '../context.ts';
 import { canForetell, effortOfRun, lacksSecondLongRun, leftAfter, raceTimeRange } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
 import { workouts } from '../workout/workouts.ts';
-import { runsOf } from './habits.ts';
+import { runsThatCount } from './habits.ts';
 import { type Comeback, type Order, planAnswers } from './orders.ts';
 
 /** What was run earlier than this before a race is forgotten by its day. */
 const DAYS_THAT_COUNT = 70;
+/** So long without a run, two weeks of illness for example, costs speed, but nobody their long runs. */
+const SHORT_BREAK_DAYS = 21;
 
 /**
  * The longest run that a runner brings to the end of the plan: one that was done, or that still lies ahead. Of what was
- * done before a break, a part is left. Missed ones don't count, nor what the runner has since told that they no longer run.
+ * done before a longer break, a part is left. Missed ones don't count, nor what the runner has since told that they no
+ * longer run.
  */
 export function longestOf(context: RunnerContext, order: Order): number {
   const today = todayOf(context);
@@ -22,7 +25,7 @@ export function longestOf(context: RunnerContext, order: Order): number {
 function findLongest(context: RunnerContext, order: Order, today: CalendarDay): number {
   const { endDate, longestKm } = planAnswers(order);
   const { comeback } = order;
-  const { since = '', until = '', reached } = comeback ?? {};
+  const { since = '', reached } = comeback ?? {};
   const { on: toldOn = '', km: toldKm = 0 } = order.longestTold ?? {};
   const begin = addDays(endDate, -DAYS_THAT_COUNT);
   const ahead = workouts(context)
@@ -31,7 +34,10 @@ function findLongest(context: RunnerContext, order: Order, today: CalendarDay): 
       const isOpen = recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' && !completed && !skipped;
       return isOpen && date && date >= today ? [recipe.km] : [];
     });
-  const done = runsOf(context).filter(({ day }) => day >= begin && day >= until && day >= toldOn && day <= endDate);
+  const runs = runsThatCount(context, order.id).filter(({ day }) => day >= begin && day >= toldOn && day <= endDate);
+  const end = today < endDate ? today : endDate;
+  const beforeBreak = runs.findLastIndex(({ day }, i) => daysBetween(day, runs[i + 1]?.day ?? end) > SHORT_BREAK_DAYS);
+  const done = runs.slice(beforeBreak + 1);
   const left = comeback && since >= begin ? leftOnRaceDay(comeback, endDate) : 0;
   const told = !reached && order.builtOn >= begin ? (longestKm ?? 0) : 0;
   return Math.max(...ahead, ...done.map(({ km }) => km), left, toldOn >= begin ? toldKm : told);

@@ -479,6 +479,28 @@ test('after missed long runs the long one steps back, and the others stay as the
   assert.ok(short.longKm < 0.8 * all.longKm && short.otherKm > 0.85 * all.otherKm, story);
 });
 
+test('the shorter runs get shorter for whoever cuts all of them short, and for nobody else', async () => {
+  const [MONDAY, SATURDAY] = ['2027-03-15', '2027-03-20'];
+  for (const [who, planStartDate, ran, [least, most]] of [
+    ['runs 60 % of everything', MONDAY, (kms: number[]) => kms.map((km) => 0.6 * km), [0.5, 0.7]],
+    ['only jogs instead of the long run', MONDAY, (kms: number[]) => [...kms.slice(0, -1), 2], [0.9, 1]],
+    ['begins on a weekend, with the long run', SATURDAY, (kms: number[]) => kms, [0.9, 1]],
+  ] as const) {
+    const world = await newWorld({ ...wishes, now: `${planStartDate}T06:00:00Z`, accounts: { zoe: {} } });
+    const chosen = { days: JSON.stringify(['TUESDAY', 'THURSDAY', 'SUNDAY']), numberOfDays: '3', planStartDate };
+    await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(21.1, chosen) });
+    const othersIn = (week: Week) => week.totalDistance - longRunsOf([week])[0]!;
+    const [first, next] = await weeksOf(world);
+    await post(`${world.address}/dev/clock`, { set: '2027-03-22T06:00:00Z' });
+    const runs = runsIn(first!).toSorted((a, b) => a.date.localeCompare(b.date));
+    for (const [i, km] of ran(runs.map(({ distance }) => distance)).entries()) {
+      await addRun(world, km, (Date.parse(wishes.now) - Date.parse(runs[i]!.date)) / 86_400_000);
+    }
+    const share = othersIn((await weeksOf(world))[1]!) / othersIn(next!);
+    assert.ok(share >= least && share <= most, `Whoever ${who} is asked for ${share} of the usual`);
+  }
+});
+
 test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {
   const firstWeek = async (lastRun?: number, jogs: { daysAgo: number; km: number }[] = []) => {
     const usual = lastRun ? [0, 2, 5, 7, 9, 12, 14, 16].map((days) => ({ daysAgo: lastRun + days, km: 5 })) : [];
@@ -544,12 +566,14 @@ test('walk-runs go back by some weeks after a break, and the plan takes as much 
   const [usual, later] = [await sessionsOf(await couch(7)), await sessionsOf(await couch(4))];
   assert.equal(usual.length, 9);
   assert.deepEqual(later.slice(6), usual);
+  // After a single week off, the last session comes again.
+  assert.deepEqual((await sessionsOf(await couch(6))).slice(6), usual.slice(4));
 
   // Also for those whose last weeks all passed while they were ill.
   const world = await couch(7);
   await wait(world, 30);
   const last = await sessionsOf(world);
-  assert.deepEqual(last.slice(10), usual.slice(1));
+  assert.deepEqual(last.slice(10), usual.slice(2));
   await wait(world, 7);
   assert.equal((await sessionsOf(world)).at(-1), usual.at(-1));
   // But not for those who have given up.
@@ -569,9 +593,9 @@ test('after a birth or an injury, the longer somebody was away, the less they ru
     );
   const usual = await runs();
   for (const [weeksOff, goesOnIn] of [
-    [2, 6],
-    [3, 5],
-    [4, 4],
+    [3, 6],
+    [4, 5],
+    [5, 4],
     [8, 1],
   ] as const) {
     await post(`${world.address}/dev/clock`, { set: Date.parse('2027-03-08T06:00:00Z') + weeksOff * 7 * 86_400_000 });

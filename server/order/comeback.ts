@@ -149,7 +149,8 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const leftIn = weekOn(found.since);
   const repeated = (weeksRepeated(context, order, leftIn) ?? 0) - (order.repeatedWeeks ?? 0);
   const before = same?.firstWeek?.before ?? firstWeek + repeated;
-  const after = week - weekAfterBreak(leftIn - before + 1, days) + 1;
+  const next = leftIn - before + 2;
+  const after = week - weekAfterBreak(next, days) + 1;
   return {
     ...found,
     from: same?.from ?? activeWeek,

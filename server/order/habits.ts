@@ -90,6 +90,8 @@ interface WeekDone extends Level {
 const trainingKm = ({ recipe }: Workout) =>
   recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' ? [recipe.km] : [];
 
+const longestFirst = (a: number, b: number) => b - a;
+
 /** What was run in each week of a plan, with it or without it. A run that still stands in the plan isn't missed. */
 export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
   const today = todayOf(context);
@@ -105,14 +107,20 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
         // Whoever skips ahead knows what they can do.
         if (skipped || monday > today || asked.length === 0) return { ...week, hasLong: true, share: 1, ...level };
         const putOff = ofWeek.filter((run) => run.week > index && run.date! >= today && isOpen(run));
-        const ran = [...(byMonday.get(monday) ?? []).map(({ km }) => km), ...putOff.flatMap(trainingKm)];
-        const [longestKm, askedKm] = [Math.max(0, ...ran), Math.max(...asked)];
+        const runs = byMonday.get(monday) ?? [];
+        const ran = [...runs.map(({ km }) => km), ...putOff.flatMap(trainingKm)].toSorted(longestFirst);
+        const [longestKm = 0, ...shorter] = ran;
+        const [askedKm = 0, ...askedOthers] = asked.toSorted(longestFirst);
         const hasLong = longestKm >= DONE_SHARE * askedKm;
-        const others = ran.length - (hasLong ? 1 : 0);
-        const othersKm = sum(ran) - (hasLong ? longestKm : 0);
+        const days = new Set(runs.map(({ day }) => day)).size + putOff.length;
+        // Whoever ran as often as asked, but not even as far as the other runs were to be, has cut the long one short, too.
+        const isShortened = days >= asked.length && askedOthers.some((km, i) => ran[i]! < DONE_SHARE * km);
+        const others = hasLong || isShortened ? shorter : ran;
+        const othersKm = sum(others);
         // One run more is a safe step by itself, so a missed one doesn't make the others shorter.
-        const sparedKm = others > 0 && others < asked.length - 1 ? othersKm / others : 0;
-        const shareOfOthers = (othersKm + sparedKm) / (sum(asked) - askedKm || 1);
+        const sparedKm = others.length > 0 && others.length < askedOthers.length ? othersKm / others.length : 0;
+        // A first week may have room for the long run only.
+        const shareOfOthers = askedOthers.length > 0 ? (othersKm + sparedKm) / sum(askedOthers) : 1;
         return {
           ...week,
           hasLong,

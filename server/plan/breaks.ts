@@ -38,5 +38,8 @@ export const easyWeeksAfterRace = (raceKm: number, daysSince: number) =>
 /** A week on the way back from a race, as a share of a usual one: the race costs rest, and no form. */
 export const shareAfterRace = (easyWeeksLeft: number) => 1 - RACE_COSTS_PER_WEEK * easyWeeksLeft;
 
-/** The same for plans that begin with walk-runs: each week off costs what was gained in one. */
-export const weekAfterBreak = (week: number, days: number) => Math.max(1, week - Math.floor(days / 7));
+/**
+ * The week of walk-runs that is to be done after a break, instead of the next one. Each week off costs what was gained in one,
+ * so after a single one the last session comes again.
+ */
+export const weekAfterBreak = (next: number, days: number) => Math.max(1, next - Math.floor(days / 7));

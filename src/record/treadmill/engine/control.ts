@@ -51,7 +51,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
   let reportedIncline = 0;
 
   const stands = () => standstills >= STANDS_AFTER_REPORTS;
-  const lowest = () => ble.read().deviceData?.speedRange?.min || PAUSE_SPEED;
+  const range = () => ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
+  const lowest = () => range().min || PAUSE_SPEED;
   const pauseSpeed = () => Math.max(PAUSE_SPEED, lowest());
 
   /** At every report, tick and press. Settles once the machine has answered. */
@@ -99,6 +100,13 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     return drive();
   }
 
+  function slow(speed: number, calmMs?: number) {
+    // Just started, it may be on its way to any speed: some go back by themselves to the one before their pause.
+    const isStarting = !belt.told && allows('SPEED') && clock.now() < belt.calmUntil;
+    if (isStarting) belt = { ...belt, told: range().max };
+    return aim(speed, calmMs);
+  }
+
   return {
     drive,
     /** Before `calmMs` have passed the belt gets no faster. A speed of 0 is none: it stays as it is. */
@@ -141,7 +149,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
     async pause() {
       logger.info('ROT: Pausing treadmill activity.');
-      await aim(Math.min(belt.goal || Infinity, pauseSpeed()));
+      await slow(Math.min(belt.goal || Infinity, pauseSpeed()));
     },
 
     /** It says that it comes to rest. */
@@ -159,14 +167,13 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     adjustSpeed(increase: boolean, amount = SPEED_ADJUSTMENT) {
       if (!device() || !maySlow() || (increase && !allows('SPEED')) || stands()) return null;
       logger.info(`Adjusting speed for device. Increase: ${increase}`);
-      const { max } = ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
       const { goal, seen, told = seen } = belt;
       const before = increase ? goal : Math.min(goal, Math.max(lowest(), Math.min(told, seen)));
       // Rounded, or a sum of tenths ends a hair beyond the range.
       const wished = Math.round((before + (increase ? amount : -amount)) * 100) / 100;
-      if (increase && wished > max) return null;
+      if (increase && wished > range().max) return null;
       const speed = increase ? wished : Math.min(before, Math.max(wished, lowest()));
-      return { speed, answer: aim(speed, increase ? 0 : RISE_EVERY_MS) };
+      return { speed, answer: increase ? aim(speed) : slow(speed, RISE_EVERY_MS) };
     },
 
     async adjustDeviceIncline(increase: boolean, amount = INCLINE_ADJUSTMENT): Promise<void> {

@@ -100,5 +100,5 @@ export const tell = (belt: Governor, speed: number, now: number): Governor => ({
   ...belt,
   ...{ told: speed, toldAt: now, nearest: Math.abs(belt.seen - speed), nearedAt: now },
   ...{ hasObeyed: false, expectedUntil: 0, isByHand: false },
-  calmUntil: speed > belt.seen ? now + RISE_EVERY_MS : belt.calmUntil,
+  calmUntil: speed > belt.seen ? Math.max(belt.calmUntil, now + RISE_EVERY_MS) : belt.calmUntil,
 });

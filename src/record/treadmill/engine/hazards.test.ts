@@ -1,6 +1,7 @@
 /** What inspectors of treadmills have found, one by one. */
 import { bluetooth } from '@/platform/bluetooth';
 import { MODELS } from '@/platform/bluetooth/simulated/models';
+import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 
 import { OpCode } from '../../ble/protocol';
@@ -96,6 +97,61 @@ test.each([
   void slow(rig);
   await rig.pass(20);
   expect(rig.machine.belt().target).toBeLessThanOrEqual(most);
+});
+
+const pause = (rig: Rig) => rig.do.pause();
+
+test.each([
+  ['Pause at once', 0, 0.8, pause],
+  ['Pause a second later', 1, 0.8, pause],
+  ['Pause while it counts down', 3, 1e-9, pause],
+  ['Pause at once, where no belt is slower than 3 km/h,', 0, 0.8, pause, 3],
+  ['“−”', 1, 0.8, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', false)],
+])('%s slows a belt that goes back to its former speed by itself', async (_, after, acceleration, slow, min = 0.8) => {
+  jest.replaceProperty(MODELS, 'full', { ...MODELS.full, range: [min, 20] });
+  simulatedDevice.bluetooth.set({ reportPeriodMs: 1000, tellsTarget: false });
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(20);
+  rig.machine.set({ acceleration });
+  void rig.do.resume();
+  await rig.pass(0.5);
+  rig.machine.setSpeed(12);
+  await rig.pass(after);
+  void slow(rig);
+  await rig.pass(0.5);
+  rig.machine.set({ acceleration: 0.8 });
+  await rig.pass(20);
+  expect(rig.machine.belt().speed).toBeLessThan(4);
+});
+
+test('Pause and Resume while the belt sets off leave whoever stands on it their five seconds', async () => {
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(20);
+  void rig.do.resume();
+  await rig.pass(0.5);
+  void rig.do.pause();
+  await rig.pass(3);
+  void rig.do.resume();
+  expect(Math.max(...(await watch(rig, 1)))).toBeLessThanOrEqual(1);
+});
+
+test('Pause holds, though the machine answers Resume after it', async () => {
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(10);
+  const { write } = bluetooth;
+  jest.spyOn(bluetooth, 'write').mockImplementation(async (id, to, bytes) => {
+    await write(id, to, bytes);
+    if (bytes[0] === OpCode.START) await new Promise<void>((resolve) => clock.setTimeout(resolve, 3000));
+  });
+  void rig.do.resume();
+  await rig.pass(1);
+  void rig.do.pause();
+  await rig.pass(20);
+  expect(rig.state.activityStatus).toBe('paused');
+  expect(rig.machine.belt().speed).toBeLessThanOrEqual(1);
 });
 
 test.each([9, 14])('%s km/h at a console that tells nobody is where the belt stays, and starts from', async (speed) => {

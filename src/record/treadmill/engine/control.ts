@@ -46,6 +46,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
   let refused: number | undefined;
   /** How the machine has repeated the last command. */
   let echo: number | undefined;
+  /** What a belt that hasn't been heard yet is slowed to, should it be faster. */
+  let most = Infinity;
   let standstills = 0;
   let incline = 0;
   let reportedIncline = 0;
@@ -93,6 +95,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
   function aim(speed: number, calmMs = 0, isAnnounced = false) {
     const now = clock.now();
+    most = Infinity;
     const calmUntil = Math.max(belt.calmUntil, now + calmMs);
     const expectedUntil = isAnnounced ? now + EXPECTED_MS : 0;
     // What comes from m/s misses a tenth by a hair.
@@ -161,6 +164,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     resume(speed: number, calmMs: number, mayRise: boolean) {
       const isKept = !mayRise || (belt.told !== undefined && belt.goal > pauseSpeed());
       void aim(isKept ? Math.min(belt.goal, speed) : speed, calmMs);
+      if (!belt.goal && speed) most = speed;
     },
 
     /** Gives the new speed, and when the machine has answered; null when there is none. */
@@ -192,8 +196,11 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       }
       if (speed === undefined) return;
       standstills = speed ? 0 : standstills + 1;
-      if (speed) belt = hear(belt, formatTreadmillSpeed(speed), clock.now());
-      else if (stands()) belt = { ...AT_REST, calmUntil: belt.calmUntil };
+      if (speed) {
+        belt = hear(belt, formatTreadmillSpeed(speed), clock.now());
+        if (belt.goal > most) void aim(most);
+        most = Infinity;
+      } else if (stands()) belt = { ...AT_REST, calmUntil: belt.calmUntil };
     },
 
     /** The machine says which speed it was given: nothing new, unless somebody has done that at its console. */

@@ -254,12 +254,12 @@ describe('after a new link', () => {
     await rig.pass(secondsLater);
   }
 
-  test('a rest that began while the app was dead slows the belt, also if nobody presses Resume', async () => {
+  test.each([0, 2])('a rest that began while the app was dead slows the belt without Resume (%d s)', async (after) => {
     const rig = await running([runAt(12, 300), restAt(5, 300), runAt(12, 2000)]);
     await rig.relaunch();
     await rig.pass(70);
     expect([rig.state.currentStepIndex, rig.machine.belt().speed]).toEqual([1, 12]);
-    await reconnect(rig);
+    await reconnect(rig, after);
     rig.do.acknowledgeLoss();
     await rig.pass(10);
     expect(rig.machine.belt().speed).toBe(5);

@@ -2,7 +2,7 @@ import { type FlattenedStep, OPEN_STEP_COUNTDOWN_REFERENCE } from '@/running/wor
 import { calls } from '@/testing';
 
 import { feedbackFinalStep, feedbackPace, feedbackStart, feedbackStepEnd } from './cues';
-import { generateNextStepSentence, generatePaceSentance } from './sentences';
+import { generateNextStepSentence, generatePaceSentance, nameSpeed } from './sentences';
 
 const step = (durationType: FlattenedStep['durationType'], description: string, fields?: Partial<FlattenedStep>) =>
   ({ durationType, description, durationValue: 2, intensity: 'ACTIVE', ...fields }) as FlattenedStep;
@@ -41,6 +41,14 @@ test.each([
   [step('DISTANCE', ''), ''],
 ])('step %# is announced as it would be read', (next, sentence) => {
   expect(generateNextStepSentence(next, true)).toBe(sentence);
+});
+
+test.each([
+  ['800m @ 12.5kph', '800m @ 9kph'],
+  ['2km @ 4:10/km, relaxed', '2km @ 9kph, relaxed'],
+  ['Cool down.', 'Cool down @ 9kph'],
+])('of "%s" the belt makes "%s"', (description, named) => {
+  expect(nameSpeed(description, 2.5, unit)).toBe(named);
 });
 
 test('whoever begins at a walk isn’t told to run', () => {

@@ -75,6 +75,13 @@ export const isWalk = (step: FlattenedStep | undefined): boolean => step?.speedD
 const isForRunning = (step: FlattenedStep | undefined): boolean =>
   !isWalk(step) && step?.intensity !== Intensity.Rest && step?.intensity !== Intensity.Cooldown;
 
+/** The speed takes the place of what follows "@", up to a comma, or comes last where a step names none. */
+export const nameSpeed = (description: string, speed: number, unit: UnitOfMeasurementV2): string =>
+  description.replace(
+    /\s*@[^,]*|\.?$/,
+    ` @ ${Number(convertSpeedToMilesOrKilometersPerHour(speed, unit).toFixed(1))}${RECORD_SPEED_UNIT_MAP_SHORT[unit]}`,
+  );
+
 /** Announces a step that is coming ("Next …"), or that begins now. */
 export function generateNextStepSentence(step: FlattenedStep | undefined, isNext: boolean): string {
   if (!step?.durationType || !step.description) return '';

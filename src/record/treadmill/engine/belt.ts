@@ -93,6 +93,7 @@ export function createBelt(life: Life<TreadmillRun, { noteSpeed(): void }>, ble:
     control,
     delayedResume,
     isOurs,
+    isDriven: () => !!driven(),
     isStarting: () => !!restarting,
 
     async start(): Promise<boolean> {

@@ -123,6 +123,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     goal: () => toMPS(belt.goal),
     /** In m/s: the speed that it keeps without the app. */
     headsFor: () => toMPS(belt.told),
+    /** In m/s: what the machine can do. */
+    fastest: () => toMPS(range().max),
     isByHand: () => belt.isByHand,
     hasPauseSpeed: () => belt.goal <= pauseSpeed(),
 

@@ -154,6 +154,25 @@ test('Pause holds, though the machine answers Resume after it', async () => {
   expect(rig.machine.belt().speed).toBeLessThanOrEqual(1);
 });
 
+test('after the last step the belt is no faster than its runner has made it', async () => {
+  const rig = await running([runAt(8, 100)]);
+  await rig.do.adjustDeviceSetting('SPEED', false, 3);
+  await rig.do.adjustDeviceSetting('SPEED', false, 2);
+  await rig.pass(90);
+  expect([rig.state.currentStepIndex, rig.machine.belt().speed]).toEqual([1, 3]);
+});
+
+test('what is said of a faster step names the speed that the belt takes', async () => {
+  const fast = runAt(12, 100, { description: '100m @ 7.5mph' });
+  const coolDown = runAt(9, 100, { description: '0.1km cool down' });
+  const beyondAnyBelt = runAt(25, 100, { description: '100m @ 15.5mph' });
+  const rig = await running([fast, restAt(5, 30), fast, restAt(5, 30), coolDown, beyondAnyBelt], 20);
+  await rig.do.adjustDeviceSetting('SPEED', false, 3);
+  await rig.pass(200);
+  const said = simulatedDevice.speech.spoken().flatMap((text) => /Next lap is (.*)/.exec(text)?.[1] ?? []);
+  expect(said).toEqual(['100m @ 5.6mph', '0.1km cool down @ 5.6mph', '100m @ 13.7mph']);
+});
+
 test.each([9, 14])('%s km/h at a console that tells nobody is where the belt stays, and starts from', async (speed) => {
   simulatedDevice.bluetooth.set({ tellsTarget: false });
   const rig = await running();

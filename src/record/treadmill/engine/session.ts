@@ -6,6 +6,7 @@ import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
 
 import type { TreadmillReport } from '../../ble/treadmillData';
+import { nameSpeed } from '../../cues/sentences';
 import type { Life } from '../../engine/life';
 import { currentStep } from '../../engine/recording';
 import { isUnderWay } from '../../engine/status';
@@ -89,16 +90,25 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (!keepsSpeed) run.currentPace = step ? speedOf(step) : run.freeRunSpeed;
     run.isInclinePrepared = false;
     run.isInclineDue = true;
-    run.meantSpeed = nextSpeed(step, isPressed);
+    run.meantSpeed = speedFrom(run.currentStepIndex, isPressed);
     if (step) log('ROT: Current Step: ', step);
     else log('ROT: Steps completed.');
   }
 
-  const speedsUp = (next = 0, before = 0) => belt.isOurs() && toKmh(next) > toKmh(before) + SMALL;
+  /** For the cues: whether the belt gets faster with the step at `index`, which then names the speed that it takes. */
+  function announce(index: number, speed: number, before = 0) {
+    const taken = Math.min(speed, control.fastest());
+    const speedsUp = belt.isOurs() && toKmh(taken) > toKmh(before) + SMALL;
+    const steps = [...run.flatSteps];
+    const step = steps[index];
+    if (step?.description && belt.isDriven() && (speedsUp || taken !== step.treadSpeedMPS))
+      steps[index] = { ...step, description: nameSpeed(step.description, taken, life.unit()) };
+    return { speedsUp, steps };
+  }
 
-  /** In m/s: what the step that begins makes of the belt. */
-  function nextSpeed(step: FlattenedStep | undefined, isPressed: boolean): number {
-    const [last, before] = [run.flatSteps[run.currentStepIndex - 1], run.meantSpeed ?? 0];
+  /** In m/s: what the step at `index` makes of the belt as it begins. */
+  function speedFrom(index: number, isPressed = false): number {
+    const [last, step, before] = [run.flatSteps[index - 1], run.flatSteps[index], run.meantSpeed ?? 0];
     if (!run.flatSteps.length) return DEFAULT_FREE_RUN_SPEED / 3.6;
     if (!step) return Math.min(before, speedAfterSteps ?? PAUSE_SPEED / 3.6);
     const speed = speedOf(step) || before;
@@ -176,11 +186,11 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     }
     drive();
 
-    const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
+    const { currentStepIndex: stepIndex, laps } = run;
     cue(() =>
       feedback.stepEnd({
-        ...{ stepIndex, laps, steps, movingTime: times.elapsedMovingTime - late, speakSpeed: true },
-        ...{ speedsUp: speedsUp(run.meantSpeed, before), isForgotten },
+        ...{ stepIndex, laps, movingTime: times.elapsedMovingTime - late, speakSpeed: true, isForgotten },
+        ...announce(stepIndex, run.meantSpeed!, before),
       }),
     );
     stopwatch.lap(times.startTimestamp + times.elapsedTotalTime - late);
@@ -232,16 +242,18 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
         currentStep(run)?.durationType === DurationType.Time ? times.lapMovingTime : lapDistance;
       if (lapRemainingTime !== null) prepareIncline(lapRemainingTime);
       if (currentLapDuration) {
+        const next = currentStepIndex + 1;
+        const { speedsUp, steps } = announce(next, speedFrom(next), run.meantSpeed);
         cue(() =>
           feedback.stepProgressFeedback({
             currentStepIndex,
-            flatSteps,
+            flatSteps: steps,
             laps,
             currentLapDuration,
             movingTime: times.elapsedMovingTime,
             isFreeRun: flatSteps.length === 0,
             allStepsComplete: flatSteps.length > 0 && laps.length >= flatSteps.length,
-            speedsUp: speedsUp(speedOf(flatSteps[currentStepIndex + 1]), run.meantSpeed),
+            speedsUp,
           }),
         );
       }

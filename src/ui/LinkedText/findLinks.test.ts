@@ -16,6 +16,7 @@ test.each([
     ['Soon...', { text: 'run-club.leeds.co.uk', address: 'https://run-club.leeds.co.uk' }],
   ],
   ['-kelvo.com', ['-', { text: 'kelvo.com', address: 'https://kelvo.com' }]],
+  ['my_race-day.net', ['my_race-day.net']],
   ['Run 10.5km at 5.30/km, e.g. easily', ['Run 10.5km at 5.30/km, e.g. easily']],
 ])('%s', (text, parts) => {
   expect(findLinks(text)).toEqual(parts.map((part) => (typeof part === 'string' ? { text: part } : part)));

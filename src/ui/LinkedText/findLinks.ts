@@ -16,10 +16,13 @@ export const MAIL: LinkRule = {
   toPart: ([address]) => ({ text: address, address: `mailto:${address}` }),
 };
 
-/** Complete addresses, and those that start with "www" or end in a common domain. Closing punctuation isn't part of them. */
+/**
+ * Complete addresses, and those that start with "www" or end in a common domain. Closing punctuation isn't part of them.
+ * None begins behind a hyphen within a word, or "a-a-a-a…" would be read from each letter anew.
+ */
 export const WEB: LinkRule = {
   pattern:
-    /(?:https?:\/\/|www\.)[^\s"<>]*[^\s"<>.,;:!?)]|\b(?:[a-z0-9-]{1,63}\.){1,8}(?:com|org|net|io|app|uk)(?![\w-]|\.\w)(?:\/[^\s"<>]*[^\s"<>.,;:!?)])?/gi,
+    /(?:https?:\/\/|www\.)[^\s"<>]*[^\s"<>.,;:!?)]|\b(?<!\w-*)(?:[a-z0-9-]+\.){1,8}(?:com|org|net|io|app|uk)(?![\w-]|\.\w)(?:\/[^\s"<>]*[^\s"<>.,;:!?)])?/gi,
   toPart: ([address]) => ({
     text: address
       .replace(/^https?:\/\//i, '')

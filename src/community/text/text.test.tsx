@@ -39,6 +39,13 @@ test('a link that is cut leads where it did, and no other link that begins alike
   ]);
 });
 
+test('no sign turns an address around, and Hebrew keeps those that it needs', () => {
+  expect(partsOf('\u202ehttps://a.example\u200f/\u200fmoc.ovlek\u202c')).toEqual([
+    { text: 'https://a.example/moc.ovlek', address: 'https://a.example/moc.ovlek' },
+  ]);
+  expect(partsOf('ריצה (5K)\u200f!')).toEqual([{ text: 'ריצה (5K)\u200f!' }]);
+});
+
 test('a shortened text leaves room for "see more", unless its lines are short, and cuts no emoji', () => {
   expect(shorten('A first line that is long, and more', 30)).toBe('A first line that i');
   expect(shorten('One\nTwo\nThree\n', 14)).toBe('One\nTwo\nThree');

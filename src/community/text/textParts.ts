@@ -11,7 +11,15 @@ const WHOLE_WEB: LinkRule = {
   toPart: (match) => ({ ...WEB.toPart(match), text: match[0].replace(/\/$/, '') }),
 };
 
-export const partsOf = (text: string): TextPart[] => splitBy(text, [MAIL, WHOLE_WEB]);
+/** They turn letters and words around, so that one address looks like another. */
+const DIRECTION_SIGNS = /[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+
+export function partsOf(text: string): TextPart[] {
+  const parts = splitBy(text, [MAIL, WHOLE_WEB]);
+  // Arabic and Hebrew need them where there is no address.
+  if (parts.every(({ address }) => !address)) return parts;
+  return splitBy(text.replace(DIRECTION_SIGNS, ''), [MAIL, WHOLE_WEB]);
+}
 
 /** Leaves room for "see more" on the last line, unless the lines are so short that there is enough. */
 export function shorten(text: string, lengthOfLines: number): string {

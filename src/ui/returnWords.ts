@@ -1,5 +1,5 @@
 import { beginningOf } from '@/text/shorten';
-import { unsyncedWorkoutsScreen } from '@/text/table/unsyncedWorkoutsScreen';
+import { refusedChange } from '@/text/table/refusedChange';
 import { Toast } from '@/ui/Toast';
 
 import { copyText } from './copyText';
@@ -16,7 +16,7 @@ export function returnWords(...texts: (string | null | undefined)[]): void {
   const beginning = beginningOf(words, SHOWN_LENGTH);
   Toast.show({
     type: 'error',
-    text1: unsyncedWorkoutsScreen.wordsRefused(beginning === words ? words : `${beginning}…`),
+    text1: refusedChange.words(beginning === words ? words : `${beginning}…`),
     visibilityTime: READING_MS,
     onPress() {
       Toast.hide();

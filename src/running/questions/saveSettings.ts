@@ -11,7 +11,7 @@ import {
 import { isUnanswered } from '@/services/isUnanswered';
 import { add, type Kind, type KindName, waiting } from '@/services/outbox';
 import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
-import { unsyncedWorkoutsScreen } from '@/text/table/unsyncedWorkoutsScreen';
+import { refusedChange } from '@/text/table/refusedChange';
 import { getDefaultUom } from '@/text/units';
 import { Toast } from '@/ui/Toast';
 
@@ -33,7 +33,7 @@ const setting = <Chosen extends object, Answer = unknown>(
   join: (earlier, later) => ({ ...earlier, ...later }),
   show: (chosen) => [[`User:${getStringFromMkkvStorage(USER_ID)}`, { ...fieldsOf(chosen) }]],
   isRefused: (error, { isThere }) => isThere && !isUnanswered(error),
-  tellRefused: () => Toast.show({ type: 'error', text1: unsyncedWorkoutsScreen.settingRefused }),
+  tellRefused: () => Toast.show({ type: 'error', text1: refusedChange.setting }),
 });
 
 const refreshPlan = (client: AppClient) => client.refetch(['GetWeekDetail', 'GetAppleWatchWorkouts']);

@@ -89,6 +89,7 @@ import { recordActivitySettings } from './recordActivitySettings';
 import { recordFeedback } from './recordFeedback';
 import { recordTreadmillActivity } from './recordTreadmillActivity';
 import { referralPlanDeepLinkModal } from './referralPlanDeepLinkModal';
+import { refusedChange } from './refusedChange';
 import { reportRaceProblem } from './reportRaceProblem';
 import { resetPasswordScreen } from './resetPasswordScreen';
 import { runTypeTitle } from './runTypeTitle';
@@ -187,6 +188,7 @@ export const enStrings = {
   whatsYourGoal,
   findYourRace,
   raceOverview,
+  refusedChange,
   reportRaceProblem,
   createRace,
   whatsYourC25kLevel,

@@ -11,6 +11,4 @@ export const unsyncedWorkoutsScreen = {
     cancel: 'Cancel',
   },
   noUnsyncedWorkouts: 'No unsynced activities',
-  wordsRefused: (words: string) => `Your words couldn’t be saved. Tap to copy them: “${words}”`,
-  settingRefused: 'A setting that you changed couldn’t be saved, please try again',
 };

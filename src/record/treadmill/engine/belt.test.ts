@@ -296,7 +296,7 @@ test('a pause doesn’t speed a slow belt up', async () => {
   const rig = await running([restAt(0.8, 60)]);
   await rig.do.pause();
   await rig.pass(3);
-  expect([await rig.told(), rig.machine.belt().speed]).toEqual([[], 0.8]);
+  expect([await rig.told(), rig.machine.belt().speed]).toEqual([['0.8 km/h'], 0.8]);
   expect(storage.getString('RECORD_ACTIVITY_STATUS')).toBe('paused');
 });
 

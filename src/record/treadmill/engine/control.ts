@@ -104,10 +104,11 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
   }
 
   function slow(speed: number, calmMs?: number) {
-    // Just started, it may be on its way to any speed: some go back by themselves to the one before their pause.
-    const isStarting = !belt.told && allows('SPEED') && clock.now() < belt.calmUntil;
-    if (isStarting) belt = { ...belt, told: range().max };
-    return aim(speed, calmMs);
+    // One that set off by itself may be on its way to any speed: some go back to the one before their pause.
+    const isOnItsOwn = !belt.toldAt && allows('SPEED') && (belt.seen > 0 || clock.now() < belt.calmUntil);
+    if (!isOnItsOwn) return aim(speed, calmMs);
+    belt = { ...belt, told: range().max };
+    return aim(Math.max(speed, range().min), calmMs);
   }
 
   return {

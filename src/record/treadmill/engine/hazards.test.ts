@@ -106,6 +106,7 @@ test.each([
   ['Pause a second later', 1, 0.8, pause],
   ['Pause while it counts down', 3, 1e-9, pause],
   ['Pause at once, where no belt is slower than 3 km/h,', 0, 0.8, pause, 3],
+  ['Pause on such a belt while it still gets there', 3.5, 0.8, pause, 3],
   ['“−”', 1, 0.8, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', false)],
 ])('%s slows a belt that goes back to its former speed by itself', async (_, after, acceleration, slow, min = 0.8) => {
   jest.replaceProperty(MODELS, 'full', { ...MODELS.full, range: [min, 20] });

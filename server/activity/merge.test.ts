@@ -273,6 +273,8 @@ const by =
   (record: (world: TestWorld, recording: Recording) => Promise<unknown>, recording: Recording) => (world: TestWorld) =>
     record(world, recording);
 const DAY = 24 * 60;
+/** Six of five minutes, with two of standing between them. */
+const repeats = (km: number) => Array.from({ length: 11 }, (_, i) => (i % 2 ? leg(2, 0) : leg(5, km)));
 const RELAY: Part[] = [leg(40, 8), leg(10, 0), leg(60, 60), leg(70, 0), leg(40, 8)];
 
 test('what somebody ran stays as they ran it, and is one with what covers the same time', async () => {
@@ -360,9 +362,9 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
     ],
     [
       'a phone that pauses by itself in the rests, and a watch that does not',
-      [6.1],
-      by(phone, { parts: [leg(15, 3), leg(10, 0), leg(15, 3)], movingTime: 30 * MINUTE }),
-      by(watch, { parts: [leg(15, 3), leg(10, 0), leg(15, 3.1)] }),
+      [6.12],
+      by(phone, { parts: repeats(1), movingTime: 30 * MINUTE }),
+      by(watch, { parts: repeats(1.02) }),
     ],
     [
       'a phone that died on the last slow kilometres of a marathon',
@@ -491,6 +493,58 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
       for (const record of inTurn) await record(world);
       const found = (await runsOf(world)).map(({ summary }) => Math.round(summary.distance) / 1000);
       assert.deepEqual(found.toSorted(), km.toSorted(), name);
+    }
+  }
+});
+
+test('a device that was forgotten gives the run neither its time nor the way to the desk', async () => {
+  const cafe = [leg(20, 3), leg(25, 0), leg(20, 3)];
+  const paused = by(phone, { parts: cafe, movingTime: 40 * MINUTE });
+  const toDesk = [leg(44, 8), leg(7, 0.6), leg(112, 0)];
+  const toWorkAndHome = [leg(44, 8), leg(500, 0), leg(44, 8)];
+  const cases: [name: string, km: number, minutes: number, ...ReturnType<typeof by>[]][] = [
+    ['a café in mid-run, and only the phone paused', 6, 40, paused, by(watch, { parts: cafe })],
+    ['the same with an app that tells the whole way at once', 6, 40, paused, by(watch, { minutes: 65, km: 6.03 })],
+    ['a phone that was carried to the desk', 8, 44, by(phone, { parts: toDesk }), by(watch, { minutes: 44, km: 8 })],
+    ['a watch that was', 8, 44, by(watch, { parts: toDesk }), by(phone, { minutes: 44, km: 8 })],
+
+    // Their runner went on.
+    [
+      'a longer walk home',
+      10.5,
+      74,
+      by(phone, { parts: [leg(44, 8), leg(30, 2.5)] }),
+      by(watch, { minutes: 44, km: 8 }),
+    ],
+    ['to work and home', 16, 588, by(phone, { parts: toWorkAndHome }), by(watch, { minutes: 44, km: 8 })],
+    [
+      'a phone that died before the finish, and a watch that was forgotten after it',
+      5,
+      81,
+      by(phone, { minutes: 18, km: 4.3 }),
+      by(watch, { parts: [leg(21, 5), leg(60, 0)] }),
+    ],
+    [
+      'a phone that measured too much, and died before the finish',
+      10,
+      60,
+      by(phone, { minutes: 56, km: 9.98 }),
+      by(watch, { parts: [leg(30, 5.1), leg(30, 4.9)] }),
+    ],
+    [
+      'a long stop of an ultra, which both have counted',
+      40.4,
+      400,
+      by(phone, { parts: [leg(180, 20), leg(40, 0), leg(180, 20)] }),
+      by(watch, { parts: [leg(180, 20.2), leg(40, 0), leg(180, 20.2)] }),
+    ],
+  ];
+  for (const [name, km, minutes, ...recordings] of cases) {
+    for (const inTurn of [recordings, recordings.toReversed()]) {
+      const world = await newWorld(options);
+      for (const record of inTurn) await record(world);
+      const { distance, movingTime } = (await factsOf(world)).summary;
+      assert.deepEqual([Math.round(distance) / 1000, movingTime / MINUTE], [km, minutes], name);
     }
   }
 });

@@ -1,7 +1,7 @@
 import type { RecordType } from '../../src/api/enums.ts';
 import { given } from '../input.ts';
 import type { Activity } from './activities.ts';
-import { FASTEST_KM, fastestOver } from './analyse.ts';
+import { FASTEST_KM, fastestOver, STOOD } from './analyse.ts';
 
 /** The best first: a watch keeps more than a phone, and a phone more than a copy from elsewhere or a hand. */
 const SOURCES: RecordType[] = [
@@ -81,24 +81,62 @@ const WHOLE = { outdoors: 0.95, indoors: 0.7 };
 const isPart = (recording: Activity, other: Activity) =>
   recording.summary.distance < WHOLE[isIndoors(recording) ? 'indoors' : 'outdoors'] * other.summary.distance;
 
-const movingTimeOf = ({ summary }: Activity) => summary.movingTime ?? summary.totalTime;
-
 /** Metres a minute. Nobody walks as slowly, but a position wanders. */
 const STANDING = 30;
 
-/** Whether it was forgotten in a café after the run, and counted that time too, which one that pauses by itself doesn't. */
-function countedOn(recording: Activity, other: Activity): boolean {
-  const rest = endOf(recording) - endOf(other);
-  const counted = Math.min(rest, movingTimeOf(recording) - movingTimeOf(other));
-  const way = wayBetween(recording, endOf(other), endOf(recording));
-  return counted > movingTimeOf(recording) / 20 && way < (STANDING * rest) / MINUTE;
+/** Minutes. Rests between repeats are shorter. */
+const LONG_STOP = 5;
+
+type Span = [from: number, to: number];
+
+/** When it stood still for long, and what came after its end. */
+function stopsOf(recording: Activity, until: number): Span[] {
+  const { createdOn, metresByMinute: metres = [] } = recording;
+  const stops: Span[] = [];
+  let since = 0;
+  for (const [minute, distance] of [...metres, Infinity].entries()) {
+    if (distance - (metres[minute - 1] ?? 0) < STANDING) continue;
+    if (minute - 1 - since >= LONG_STOP) stops.push([createdOn + since * MINUTE, createdOn + (minute - 1) * MINUTE]);
+    since = minute;
+  }
+  // One that ends paused has told nothing since.
+  const end = Math.min(endOf(recording), createdOn + metres.length * MINUTE);
+  return until > end ? [...stops, [end, until]] : stops;
 }
 
-/** Whether the other one tells the run better, whatever their sources. */
+const sum = (list: number[]) => list.reduce((a, b) => a + b, 0);
+const movingTimeOf = ({ summary }: Activity) => summary.movingTime ?? summary.totalTime;
+
+/**
+ * Whether it went on counting in a café or on a desk, while the other one was paused or had ended. It may have been carried
+ * there, but not far; and where its runner ran on, the other one holds only a part of the run.
+ */
+function wasForgotten(recording: Activity, other: Activity): boolean {
+  if (isIndoors(recording) || isIndoors(other)) return false;
+  const stops = stopsOf(other, endOf(recording));
+  const stopped = sum(stops.map(([from, to]) => to - from));
+  const counted = Math.min(stopped, movingTimeOf(recording) - movingTimeOf(other));
+  if (counted <= movingTimeOf(recording) / 20) return false;
+
+  const { createdOn, metresByMinute: metres = [], summary } = recording;
+  const ways = metres.slice(1).map((distance, minute) => distance - metres[minute]!);
+  const inStops = ways.filter((_, minute) => {
+    const time = createdOn + (minute + 0.5) * MINUTE;
+    return stops.some(([from, to]) => time > from && time < to);
+  });
+  const more = summary.distance - other.summary.distance;
+  // Some apps tell the whole way at once, so it is spread over the stops as well.
+  const isSpread = ways.every((way) => Math.abs(way - ways[0]!) <= 1);
+  const running = ((other.summary.distance / movingTimeOf(other)) * MINUTE) / STOOD;
+  const run = Math.min(more, sum(inStops.filter((way) => way > running)));
+  const stoodStill = (isSpread ? more : sum(inStops)) < (STANDING * stopped) / MINUTE;
+  return stoodStill && more < summary.distance / 4 && run < summary.distance / 20;
+}
+
+/** Whether the other one tells the run better, whatever their sources: the first of these that only one has decides. */
 function isWorse(recording: Activity, other: Activity): boolean {
-  if (hasRide(recording) !== hasRide(other)) return hasRide(recording);
-  if (isPart(recording, other) || isPart(other, recording)) return isPart(recording, other);
-  return !isIndoors(recording) && countedOn(recording, other);
+  const flaw = [hasRide, wasForgotten, isPart].find((has) => has(recording, other) !== has(other, recording));
+  return !!flaw?.(recording, other);
 }
 
 /**

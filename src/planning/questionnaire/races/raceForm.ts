@@ -7,7 +7,6 @@ import { metersPerUnit, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 
 import { nextMondayAfter } from '../dates/days';
 import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '../planModel';
-import { onWeekend } from '../schedule/raceDayRules';
 import { convertRaceDistanceToKilometers, RACE_DISTANCE_VALUE_MAP, RaceDistance } from './distances';
 import type { RaceGoal } from './stepAfterRace';
 
@@ -48,11 +47,9 @@ export function isComplete(form: RaceForm): boolean {
 
 /** What the server is to store, and what the questionnaire goes on with. */
 export function readRaceForm(form: RaceForm, hasModelV2: boolean): { input: CreateRaceInput; goal: RaceGoal } {
-  const { customRaceDistanceUnit, elevationProfile } = form;
+  const { date, customRaceDistanceUnit, elevationProfile } = form;
   const { label, meters } = distanceOf(form);
   const usesV2 = hasModelV2 && meters >= MIN_V2_MODEL_PLAN_DISTANCE && meters <= MAX_V2_MODEL_PLAN_DISTANCE;
-  // The plans of the catalogue end on a weekend.
-  const date = usesV2 ? form.date : onWeekend(form.date);
   const name = form.name.trim();
   const country = Object.keys(COUNTRY_NAMES).find((code) => COUNTRY_NAMES[code] === form.country) ?? form.country;
   return {

@@ -155,7 +155,7 @@ test.each([
   [form({ customDistance: '60' }), true, { date: '2027-03-15', distance: '5km', distanceValue: 5000, country: 'GB' }],
   [custom('5', { customRaceDistanceUnit: 'MILES' }), true, { distance: '5.0mi', distanceValue: 8047 }],
   [custom('12,5'), true, { distance: '12.5km', distanceValue: 12500 }],
-  [custom('3'), false, { date: '2027-03-21' }],
+  [custom('3'), false, { date: '2027-03-15' }],
   [custom('60', { date: asDay('2027-06-05') }), false, { date: '2027-06-05' }],
   [custom('60', { date: asDay('2027-06-06') }), false, { date: '2027-06-06' }],
 ])('own race %#', (filled, usesV2, input) => {

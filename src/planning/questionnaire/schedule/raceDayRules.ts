@@ -17,7 +17,7 @@ export const createRaceDayOptions = (): AppRadioOption<DaysOfWeek>[] =>
   }));
 
 /** A race on a working day moves to that week's Sunday. */
-export const onWeekend = (day: CalendarDay): CalendarDay => (validateV1RaceDay(day) ? day : sundayOf(day));
+const onWeekend = (day: CalendarDay): CalendarDay => (validateV1RaceDay(day) ? day : sundayOf(day));
 
 export const calculateDefaultRaceDate = (fallback: CalendarDay, date?: CalendarDay): CalendarDay =>
   date ? onWeekend(date) : fallback;

@@ -12,7 +12,13 @@ import {
 /** Half-written texts of an activity, and what stood in their place. Earlier versions didn't note that. */
 export type EditDraft = Partial<ActivityTexts> & { over?: Partial<ActivityTexts> };
 
-type Draft = ObjectForms['UNSENT_CONTENT'][string] | EditDraft;
+/** A half-written note on a workout or an exercise, and the one that stood there. */
+export interface NoteDraft {
+  text: string;
+  before: string;
+}
+
+type Draft = ObjectForms['UNSENT_CONTENT'][string];
 
 const all = () => getObjectFromMkkvStorage('UNSENT_CONTENT') ?? {};
 

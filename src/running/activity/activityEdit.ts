@@ -1,4 +1,5 @@
 import { UpdateActivityDocument, type UpdateActivityInput } from '@/api';
+import { type EditDraft, readDraft, storeDraft } from '@/services/drafts';
 import { isUnanswered } from '@/services/isUnanswered';
 import type { Kind } from '@/services/outbox';
 import { checkPhoneWorkoutIsBackedUp } from '@/services/store';
@@ -14,5 +15,9 @@ export const activityEdit: Kind<UpdateActivityInput> = {
   join: (earlier, later) => ({ ...earlier, ...later }),
   show: ({ id, ...changes }) => [[`Activity:${id}`, changes]],
   isRefused: (error, { isThere }) => isThere && !isUnanswered(error),
-  tellRefused: ({ name, description, privateNote }) => returnWords(name, description, privateNote),
+  tellRefused({ id, ...changes }) {
+    // Its editor opens with them.
+    storeDraft(id, { ...(changes as EditDraft), ...readDraft<EditDraft>(id) });
+    returnWords(changes.name, changes.description, changes.privateNote);
+  },
 };

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { press, renderInApp } from '@/testing';
+import { MkkvStorage } from '@/services/store';
+import { press, renderInApp, settle } from '@/testing';
 import { AppButton } from '@/ui/AppButton';
 
 import { NoteField } from './NoteField';
@@ -15,11 +16,34 @@ test('a word that an iPhone corrects while the field is left is saved as correct
   };
   await renderInApp(
     <>
-      <NoteField onSave={onSave} />
+      <NoteField about="day" onSave={onSave} />
       <AppButton onPress={leave}>Leave</AppButton>
     </>,
   );
   write('Felt goof');
   await press('Leave');
   expect(onSave.mock.calls).toEqual([['Felt good', '']]);
+});
+
+test('a half-written note outlives the app, and is saved once its field is left', async () => {
+  const onSave = jest.fn(async () => true);
+  const open = () => renderInApp(<NoteField about="day" stored="Windy" onSave={onSave} />);
+  const field = () => screen.getByRole<HTMLInputElement>('textbox');
+  const { unmount } = await open();
+  fireEvent.change(field(), { target: { value: 'Windy and c' } });
+  const left = MkkvStorage.getString('UNSENT_CONTENT')!;
+  // Closing the screen saves it, which the end of the app doesn't.
+  unmount();
+  await settle();
+  onSave.mockClear();
+  MkkvStorage.set('UNSENT_CONTENT', left);
+
+  const again = await open();
+  expect(field().value).toBe('Windy and c');
+  fireEvent.blur(field());
+  await settle();
+  expect(onSave.mock.calls).toEqual([['Windy and c', 'Windy']]);
+  again.unmount();
+  await open();
+  expect(field().value).toBe('Windy');
 });

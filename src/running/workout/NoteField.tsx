@@ -2,12 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { appState } from '@/services/appState';
+import { type NoteDraft, readDraft, storeDraft } from '@/services/drafts';
 import { alreadyStored, useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { AppTextInput, type AppTextInputProps } from '@/ui/AppTextInput';
 import { useThemeColors } from '@/ui/theme';
 
 interface NoteProps {
+  /** The id of what the note is on. */
+  about: string;
   stored?: string | null;
   /** With what stood there when the runner began. Answers false if the note stands nowhere but in the field. */
   onSave(note: string, before: string): Promise<boolean>;
@@ -18,11 +21,11 @@ interface NoteFieldProps extends NoteProps, Pick<AppTextInputProps, 'inlineBtnTr
 }
 
 /** The runner's own words on a workout or an exercise. They are saved whenever the writing ends. */
-export function NoteField({ stored, onSave, handleFocus, ...inputProps }: NoteFieldProps) {
+export function NoteField({ about, stored, onSave, handleFocus, ...inputProps }: NoteFieldProps) {
   const { burntSienna } = useThemeColors();
   const field = useRef<TextInputInstance>(null);
   const [isEditing, setIsEditing] = useState(false);
-  const { text, setText, save } = useNote({ stored, onSave });
+  const { text, setText, save } = useNote({ about, stored, onSave });
   const { inputBtnDone, inputBtnEdit } = strings.common;
 
   const begin = () => {
@@ -53,15 +56,17 @@ export function NoteField({ stored, onSave, handleFocus, ...inputProps }: NoteFi
   );
 }
 
-/** What is typed stays a draft until it is kept elsewhere. Without a draft the stored note shows. */
-function useNote({ stored, onSave }: NoteProps) {
-  const [draft, setDraft] = useState<string>();
+/** What is typed stays a draft until it is kept elsewhere, also after the app's end. Without a draft the stored note shows. */
+function useNote({ about, stored, onSave }: NoteProps) {
+  const [left] = useState(() => readDraft<NoteDraft>(about));
+  const [draft, setDraft] = useState(left?.text);
   /** What is still to be saved. At once: an iPhone corrects the last word while the field is left, before it is drawn. */
-  const typed = useRef<{ text: string; before: string }>(undefined);
+  const typed = useRef(left);
   useUnsavedWork(draft !== undefined, alreadyStored);
 
   const setText = (text: string) => {
     typed.current = { text, before: typed.current?.before ?? stored ?? '' };
+    storeDraft(about, typed.current);
     setDraft(text);
   };
 
@@ -73,8 +78,10 @@ function useNote({ stored, onSave }: NoteProps) {
     setDraft(note);
     const isKept = note === before || (await onSave(note, before));
     if (typed.current) return;
-    if (isKept) setDraft(undefined);
-    else typed.current = { text: note, before };
+    if (isKept) {
+      storeDraft(about);
+      setDraft(undefined);
+    } else typed.current = { text: note, before };
   };
 
   // A field that is closed with its screen tells of no blur.

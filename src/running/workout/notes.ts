@@ -9,6 +9,7 @@ import {
   UpdateWorkoutNotesDocument,
   type WorkoutPlace,
 } from '@/api';
+import { type NoteDraft, readDraft, storeDraft } from '@/services/drafts';
 import { RefusedError } from '@/services/isUnanswered';
 import { add, type Kind } from '@/services/outbox';
 import { common } from '@/text/table/common';
@@ -73,6 +74,12 @@ function tellOfGoneWorkout(note: string) {
   Toast.show({ type: 'error', text1, visibilityTime: READING_MS });
 }
 
+/** Its field opens with it, unless something newer is half written there. */
+function returnNote(about: string, refused: NoteDraft) {
+  storeDraft(about, readDraft<NoteDraft>(about) ?? refused);
+  returnWords(refused.text);
+}
+
 const merge = ({ note, before, over }: WorkoutNote, there: string) =>
   over?.includes(there) ? note : mergeNotes(note, before, there);
 
@@ -93,7 +100,10 @@ export const workoutNote: Kind<WorkoutNote, true> = {
   join: ({ before, over = [] }, later) => ({ ...later, before, over: [...over, later.before] }),
   show: (kept) => [[`${kept.__typename}:${kept.id}`, { note: merge(kept, kept.there ?? kept.before) }]],
   isRefused: (error) => error instanceof PlanChangedError,
-  tellRefused: ({ note }, error) => (error instanceof PlanChangedError ? tellOfGoneWorkout : returnWords)(note),
+  tellRefused({ id, note, before }, error) {
+    if (error instanceof PlanChangedError) return tellOfGoneWorkout(note);
+    returnNote(id, { text: note, before });
+  },
 };
 
 export const exerciseNote: Kind<ExerciseNote, true> = {
@@ -107,7 +117,7 @@ export const exerciseNote: Kind<ExerciseNote, true> = {
   },
   show: ({ shownIn, note }) => shownIn.map((id) => [id, { note }]),
   isRefused: () => false,
-  tellRefused: ({ note }) => returnWords(note),
+  tellRefused: ({ exerciseId, note }) => returnNote(exerciseId, { text: note, before: '' }),
 };
 
 /** Tells the runner what becomes of their words. False if these stand nowhere but on the screen. */

@@ -14,10 +14,10 @@ import type {
   RecordedActivity,
   Waypoint,
 } from '@/running/recording/model';
-import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SessionRecord } from '@/strength/session/openSession';
 
 import type { SocialProvider } from '../authRef';
+import type { EditDraft, NoteDraft } from '../drafts';
 import type { Waiting } from '../outbox';
 
 /** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
@@ -172,7 +172,7 @@ export interface ObjectForms {
   /** Of a strength session or a class in progress. */
   STRENGTH_SESSION_TIME: SessionRecord;
   /** What is half written, each under its writer's id and its place. */
-  UNSENT_CONTENT: Record<string, StoredDraft | Partial<ActivityTexts> | undefined>;
+  UNSENT_CONTENT: Record<string, StoredDraft | EditDraft | NoteDraft | undefined>;
   /** Each knows its owner, so a sign-out leaves them. */
   OUTBOX: Waiting[];
 }

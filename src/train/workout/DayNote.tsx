@@ -11,6 +11,7 @@ export function DayNote({ day: { id, note } }: { day: WorkoutDay }) {
   const client = useAppClient();
   return (
     <NoteField
+      about={id}
       stored={note}
       onSave={(...texts) => saveWorkoutNote(client, id, ...texts)}
       inlineBtnTracking="Save Note Pressed"

@@ -56,7 +56,7 @@ function EditForm({ id, saved, onSaved }: EditFormProps) {
   const draft = useEditDraft(id, saved);
   const [typed, setTyped] = useState({ ...saved, ...draft });
   const isUntouched = shallowEqual(typed, saved);
-  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity');
+  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity', saved);
   const { question, leave } = useLeaveQuestion(!isUntouched && !isSaving);
   const { nameTitle, descriptionTitle, notesTitle } = strings.activityEdit;
 

@@ -28,16 +28,14 @@ export function ActivityNoteModal({
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [roomHeight, onLayoutRoom] = useMeasuredHeight();
   const { data, loading: isReading } = useGetEditActivityQuery({ variables: { id } });
-  // What waits in the editor of all texts stays there.
-  const place = `note of ${id}`;
-  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity Note', place);
-  const [typed, setTyped] = useState<string>();
   const current = data?.getActivity?.privateNote ?? '';
   const saved = data && { privateNote: current };
-  const draft = useEditDraft(place, saved);
+  const { save, discard, isSaving, problem } = useSaveEdit(id, 'Error Updating Activity Note', saved);
+  const [typed, setTyped] = useState<string>();
+  const draft = useEditDraft(id, saved);
   const note = typed ?? draft.privateNote ?? current;
   const { question, leave } = useLeaveQuestion(note !== current);
-  useStoredEdit(place, typed, note === current ? {} : { privateNote: note }, saved);
+  useStoredEdit(id, typed, note === current ? {} : { privateNote: note }, saved);
   // While it is being saved, the new note stands in the cache already.
   useUnsavedWork(note !== current || isSaving, alreadyStored);
 

@@ -87,7 +87,7 @@ test('a note that is saved without a signal shows at once, and reaches the serve
 });
 
 test('words for an activity that the server doesn’t know are given up after a day, and told', async () => {
-  await openEditor();
+  const { unmount } = await openEditor();
   server.on('UpdateActivity', { errors: [{ message: 'No activity' }] });
   server.on('GetEditActivity', { data: { getActivity: null } });
   keep(activityEdit, 'a', { id: 'a', privateNote: 'Sore knee' });
@@ -95,6 +95,10 @@ test('words for an activity that the server doesn’t know are given up after a 
   expect(waiting()).toHaveLength(1);
   await pass(25 * 3_600_000);
   expect([toast(), waiting()]).toEqual([expect.stringContaining('“Sore knee”'), []]);
+  // Whoever missed that finds them in the editor.
+  unmount();
+  await openEditor();
+  expect(field('activity-notes-input').value).toBe('Sore knee');
 });
 
 test('words that were left when the session ended wait in the editor, and are sent by “Update” only', async () => {
@@ -126,6 +130,22 @@ test.each([
     expect(field(input).value).toBe(text);
     again.unmount();
   }
+});
+
+test('what the note’s sheet and the editor have half written is one, and gone once it is saved in either', async () => {
+  server.on('GetEditActivity', { data: { getActivity } });
+  const editor = await openEditor();
+  type('activity-description-input', 'Calm');
+  editor.unmount();
+  const note = await openNote();
+  type('activity-note-input', 'Kne');
+  note.unmount();
+  await openEditor();
+  expect([field('activity-description-input').value, field('activity-notes-input').value]).toEqual(['Calm', 'Kne']);
+  type('activity-notes-input', 'Knee');
+  await press('Update');
+  await openNote();
+  expect(field('activity-note-input').value).not.toBe('Kne');
 });
 
 test('half-written words don’t cover what was written since on another device', async () => {

@@ -111,6 +111,7 @@ function ExerciseNote({ exercise: { id, exerciseId, note }, onFocus }: ExerciseN
   const client = useAppClient();
   return (
     <NoteField
+      about={exerciseId ?? id}
       isBottomSheet
       stored={note}
       onSave={async (text) => !!exerciseId && saveExerciseNote(client, id, exerciseId, text)}

@@ -22,6 +22,8 @@ export const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
 /** So long after it was announced a runner expects that the belt gets faster. */
 export const EXPECTED_MS = 10_000;
+/** A belt that was started has set off by then, after its countdown, too. */
+const SETS_OFF_MS = 15_000;
 /** A belt that was told so often to slow down for a pause is stopped. */
 const MOST_REPEATS = 1;
 
@@ -46,12 +48,14 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
   let refused: number | undefined;
   /** How the machine has repeated the last command. */
   let echo: number | undefined;
-  /** What a belt that hasn't been heard yet is slowed to, should it be faster. */
+  /** What a belt that hasn't been heard yet, or was slowed as it set off, is held to: it isn't in anybody's hand. */
   let most = Infinity;
+  let setsOffUntil = 0;
   let standstills = 0;
   let incline = 0;
   let reportedIncline = 0;
 
+  const setsOff = () => clock.now() < setsOffUntil;
   const stands = () => standstills >= STANDS_AFTER_REPORTS;
   const range = () => ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
   const lowest = () => range().min || PAUSE_SPEED;
@@ -95,20 +99,24 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
   function aim(speed: number, calmMs = 0, isAnnounced = false) {
     const now = clock.now();
-    most = Infinity;
+    // What comes from m/s misses a tenth by a hair.
+    const goal = Math.round(speed * 100) / 100 || belt.goal;
+    if (goal > most) most = Infinity;
     const calmUntil = Math.max(belt.calmUntil, now + calmMs);
     const expectedUntil = isAnnounced ? now + EXPECTED_MS : 0;
-    // What comes from m/s misses a tenth by a hair.
-    belt = { ...belt, goal: Math.round(speed * 100) / 100 || belt.goal, calmUntil, expectedUntil };
+    belt = { ...belt, goal, calmUntil, expectedUntil };
     return drive();
   }
 
   function slow(speed: number, calmMs?: number) {
     // One that set off by itself may be on its way to any speed: some go back to the one before their pause.
-    const isOnItsOwn = !belt.toldAt && allows('SPEED') && (belt.seen > 0 || clock.now() < belt.calmUntil);
+    const isOnItsOwn = !belt.toldAt && allows('SPEED') && (belt.seen > 0 || setsOff());
     if (!isOnItsOwn) return aim(speed, calmMs);
+    const slowest = Math.max(speed, range().min);
     belt = { ...belt, told: range().max };
-    return aim(Math.max(speed, range().min), calmMs);
+    // Some take no speed in their countdown.
+    if (setsOff()) most = slowest;
+    return aim(slowest, calmMs);
   }
 
   return {
@@ -139,12 +147,14 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     /** Another machine, or a new link: the belt may have been started just now. */
     forget(calmMs: number) {
       belt = { ...UNHEARD, calmUntil: clock.now() + calmMs };
+      setsOffUntil = 0;
       standstills = 0;
     },
 
     /** The belt sets off. */
     starts(calmMs: number) {
       belt = { ...AT_REST, calmUntil: clock.now() + calmMs };
+      setsOffUntil = clock.now() + SETS_OFF_MS;
       standstills = 0;
     },
 
@@ -172,7 +182,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
     /** Gives the new speed, and when the machine has answered; null when there is none. */
     adjustSpeed(increase: boolean, amount = SPEED_ADJUSTMENT) {
-      if (!device() || !maySlow() || (increase && !allows('SPEED')) || stands()) return null;
+      if (!device() || !maySlow() || (increase && !allows('SPEED')) || !belt.goal) return null;
       logger.info(`Adjusting speed for device. Increase: ${increase}`);
       const { goal, seen, told = seen } = belt;
       const before = increase ? goal : Math.min(goal, Math.max(lowest(), Math.min(told, seen)));
@@ -200,17 +210,18 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       if (speed === undefined) return;
       standstills = speed ? 0 : standstills + 1;
       if (speed) {
-        belt = hear(belt, formatTreadmillSpeed(speed), clock.now());
-        if (belt.goal > most) void aim(most);
-        most = Infinity;
-      } else if (stands()) belt = { ...AT_REST, calmUntil: belt.calmUntil };
+        const kmh = formatTreadmillSpeed(speed);
+        belt = hear(belt, kmh, clock.now());
+        if (kmh > most) void slow(Math.min(most, belt.goal));
+        if (!setsOff()) most = Infinity;
+      } else if (stands() && (belt.seen || !setsOff())) belt = { ...AT_REST, calmUntil: belt.calmUntil };
     },
 
     /** The machine says which speed it was given: nothing new, unless somebody has done that at its console. */
     hearTarget(kmh: number) {
       const { told } = belt;
       // The one that it starts with is nobody's choice.
-      if (!told && kmh <= CRAWL) return;
+      if ((!told && kmh <= CRAWL) || kmh > most) return;
       // It repeats what it was told, in steps of its own.
       const isEcho = echo === undefined && !!told && Math.abs(kmh - told) < SMALL;
       if (!isEcho && (unanswered || kmh === echo)) return;

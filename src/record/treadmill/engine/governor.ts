@@ -7,6 +7,7 @@
  * 3. Unless the runner has heard of it, no command is more than `RISE` above what the belt reports, and only a small
  *    one follows another within `RISE_EVERY_MS`. A belt that crawls always gets faster in this way.
  * 4. A belt that has obeyed and then leaves what it was told is in somebody's hand: what they make of it is the new goal.
+ *    One that sets off may do so by itself: `control` holds it to the slower speed that somebody has asked for.
  *
  * Whatever is misread, here or by whoever sets the goal, costs one small rise at a time, and any "slower" ends it.
  */

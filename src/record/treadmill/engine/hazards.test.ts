@@ -100,6 +100,7 @@ test.each([
 });
 
 const pause = (rig: Rig) => rig.do.pause();
+const minus = (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', false);
 
 test.each([
   ['Pause at once', 0, 0.8, pause],
@@ -107,7 +108,7 @@ test.each([
   ['Pause while it counts down', 3, 1e-9, pause],
   ['Pause at once, where no belt is slower than 3 km/h,', 0, 0.8, pause, 3],
   ['Pause on such a belt while it still gets there', 3.5, 0.8, pause, 3],
-  ['“−”', 1, 0.8, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', false)],
+  ['“−”', 1, 0.8, minus],
 ])('%s slows a belt that goes back to its former speed by itself', async (_, after, acceleration, slow, min = 0.8) => {
   jest.replaceProperty(MODELS, 'full', { ...MODELS.full, range: [min, 20] });
   simulatedDevice.bluetooth.set({ reportPeriodMs: 1000, tellsTarget: false });
@@ -124,6 +125,45 @@ test.each([
   rig.machine.set({ acceleration: 0.8 });
   await rig.pass(20);
   expect(rig.machine.belt().speed).toBeLessThan(4);
+});
+
+test.each([
+  ['Pause', pause, 0.5, {}],
+  ['Pause', pause, 2.5, { reportPeriodMs: 1000, tellsTarget: false }],
+  ['“−”', minus, 0.5, { reportPeriodMs: 1000, tellsTarget: false }],
+  ['“−”', minus, 2.5, {}],
+])('%s slows a belt that takes no speed in its countdown, until somebody sets one', async (_, slow, after, habits) => {
+  simulatedDevice.bluetooth.set(habits);
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(20);
+  rig.machine.set({ acceleration: 1e-9 });
+  void rig.do.resume();
+  await rig.pass(after);
+  void slow(rig);
+  await rig.pass(3 - after);
+  rig.machine.set({ acceleration: 0.8 });
+  rig.machine.setSpeed(12);
+  const speeds = await watch(rig, 20);
+  expect(Math.max(...speeds)).toBeLessThan(3);
+  expect(speeds.at(-1)).toBeLessThanOrEqual(1);
+  rig.machine.setSpeed(6);
+  await rig.pass(10);
+  expect(rig.machine.belt().speed).toBe(6);
+});
+
+test('a second “−” counts also while the belt still sets off', async () => {
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(20);
+  void rig.do.resume();
+  await rig.pass(0.5);
+  rig.machine.setSpeed(12);
+  await rig.pass(4);
+  const before = rig.machine.belt().speed;
+  for (const amount of [0.1, 1]) void rig.do.adjustDeviceSetting('SPEED', false, amount);
+  await rig.pass(10);
+  expect(rig.machine.belt().speed).toBeLessThan(before - 1);
 });
 
 test('Pause and Resume while the belt sets off leave whoever stands on it their five seconds', async () => {

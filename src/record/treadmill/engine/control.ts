@@ -110,7 +110,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
 
   function slow(speed: number, calmMs?: number) {
     // One that set off by itself may be on its way to any speed: some go back to the one before their pause.
-    const isOnItsOwn = !belt.toldAt && allows('SPEED') && (belt.seen > 0 || setsOff());
+    const isOnItsOwn = allows('SPEED') && (setsOff() || (belt.seen > 0 && !belt.toldAt));
     if (!isOnItsOwn) return aim(speed, calmMs);
     const slowest = Math.max(speed, range().min);
     belt = { ...belt, told: range().max };
@@ -212,7 +212,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       if (speed) {
         const kmh = formatTreadmillSpeed(speed);
         belt = hear(belt, kmh, clock.now());
-        if (kmh > most) void slow(Math.min(most, belt.goal));
+        if (kmh > most) void aim(Math.min(most, belt.goal));
         if (!setsOff()) most = Infinity;
       } else if (stands() && (belt.seen || !setsOff())) belt = { ...AT_REST, calmUntil: belt.calmUntil };
     },

@@ -152,6 +152,28 @@ test.each([
   expect(rig.machine.belt().speed).toBe(6);
 });
 
+test.each([
+  ['Pause, Resume, Pause', pause, (rig: Rig) => rig.do.resume(), pause],
+  ['Pause, Resume, “−”', pause, (rig: Rig) => rig.do.resume(), minus],
+  ['“−”, “+”, “−”', minus, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', true), minus],
+  ['“−”, “+”, Pause', minus, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', true), pause],
+])('%s within a countdown that takes no speed: the last press counts', async (_, ...presses) => {
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(20);
+  rig.machine.set({ acceleration: 1e-9 });
+  void rig.do.resume();
+  for (const press of presses) {
+    await rig.pass(0.7);
+    void press(rig);
+  }
+  await rig.pass(0.9);
+  rig.machine.set({ acceleration: 0.8 });
+  rig.machine.setSpeed(12);
+  await rig.pass(20);
+  expect(rig.machine.belt().speed).toBeLessThanOrEqual(1);
+});
+
 test('a second “−” counts also while the belt still sets off', async () => {
   const rig = await running();
   rig.machine.press('pause');

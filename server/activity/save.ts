@@ -67,7 +67,7 @@ export function createManualActivity(context: RunnerContext, input: CreateManual
   const speed = run?.speed ?? (totalTime > 0 ? distance / (totalTime / 1000) : 0);
   const figures = [input.startTime, totalTime, distance].map(Math.round).join('-');
   return saveActivity(context, {
-    id: `entry-${context.runner}-${input.type.toLowerCase()}-${figures}-${input.workoutId ?? ''}`,
+    id: `manual-${context.runner}-${input.type.toLowerCase()}-${figures}-${input.workoutId ?? ''}`,
     type: input.type,
     recordType: 'MANUAL',
     name: input.name ?? '',

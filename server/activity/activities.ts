@@ -64,6 +64,8 @@ export interface Activity extends Row {
   changedAt?: Partial<Record<keyof Activity, number>>;
   /** When it was entered by hand. */
   enteredAt?: number;
+  /** What an entry tells of, though its start doesn't say so. */
+  recordingId?: string;
   /** Not served before this moment. */
   arrivesAt?: number;
   /** Other recordings of the same run, which this one stands for. */

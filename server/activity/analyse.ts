@@ -94,7 +94,7 @@ export function fastestOver(samples: Progress[], metres: number): number {
 /** The share of a course by which a phone may measure it too short. */
 export const MISMEASURED = 0.03;
 /** So much slower than the rest is the shuffle to a start, a wait, or a jog after a wait: no runner fades like that. */
-export const STOOD = 1.5;
+const STOOD = 1.5;
 
 /**
  * The stretch on which a runner was over a course the fastest. Where it was measured too short, its last metres would

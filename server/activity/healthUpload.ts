@@ -1,15 +1,14 @@
 import { z } from 'zod';
 
-import { utcDayOf } from '../../src/services/calendarDay.ts';
 import { profileOf, zoneOffsetAt } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { between, moment, text, timeZone } from '../input.ts';
 import { Refusal } from '../refusal.ts';
 import { connectionOf } from '../service/connections.ts';
-import { type Activity, isRun, rows } from './activities.ts';
+import { type Activity, rows } from './activities.ts';
 import { addressOf } from './address.ts';
 import { analyse, type Sample } from './analyse.ts';
-import { coverSameTime, isEntry, mergeRuns } from './merge.ts';
+import { coverSameTime, isEntry } from './merge.ts';
 import { saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
 
@@ -162,35 +161,19 @@ function samplesOf(workout: HealthWorkout, pauses: Span[]): Sample[] {
   });
 }
 
-/** Milliseconds. Filling in the form takes a while, and may change the duration. */
-const FORM_TIME = 30 * 60_000;
-
-/** Whether the entry's start may be the one that the form proposes, as if the run had ended just now. */
-const hasProposedStart = ({ enteredAt = 0, summary }: Activity) =>
-  Math.abs(enteredAt - summary.startTimestamp - summary.totalTime) < FORM_TIME;
-
-const dayOf = ({ createdOn, tzOffset }: Activity) => utcDayOf(createdOn + tzOffset);
-
-/**
- * Entered for a workout before its watch has synced, a run has the start that the form proposes. The watch knows it better,
- * and an entry is one with the recording that began with it. A longer or shorter one may be another run of that day, and so
- * may one that was entered with a start of its own, or that something else tells of.
- */
-function correctEntry(context: RunnerContext, recording: Activity) {
-  const { createdOn, summary } = recording;
-  const alone = mergeRuns(rows(context).ofRunner(context.runner).filter(isRun)).filter((run) => !run.duplicates);
-  if (!alone.some(({ id }) => id === recording.id)) return;
-  const entry = alone.findLast(
-    (each) =>
-      isEntry(each) &&
-      each.workoutId &&
-      each.enteredAt! > createdOn &&
-      Math.abs(each.summary.distance - summary.distance) < summary.distance / 10 &&
-      (coverSameTime(each, recording) || (dayOf(each) === dayOf(recording) && hasProposedStart(each))),
-  );
-  if (!entry) return;
-  const endTimestamp = createdOn + entry.summary.totalTime;
-  rows(context).change(entry.id, { createdOn, summary: { ...entry.summary, startTimestamp: createdOn, endTimestamp } });
+/** Entered for a workout before its watch has synced, a run has the start that the form proposes: about that time. */
+function linkEntry(context: RunnerContext, recording: Activity) {
+  const { distance } = recording.summary;
+  const entry = rows(context)
+    .ofRunner(context.runner)
+    .findLast(
+      (each) =>
+        isEntry(each) &&
+        each.workoutId &&
+        Math.abs(each.summary.distance - distance) < distance / 10 &&
+        coverSameTime(each, recording),
+    );
+  if (entry) rows(context).change(entry.id, { recordingId: recording.id });
 }
 
 /**
@@ -236,6 +219,6 @@ export function receiveHealthWorkout(context: RunnerContext, workout: HealthWork
     },
     streams,
   );
-  if (isNew) correctEntry(context, saved);
+  if (isNew) linkEntry(context, saved);
   return saved;
 }

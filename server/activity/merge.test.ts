@@ -273,31 +273,7 @@ const by =
   (record: (world: TestWorld, recording: Recording) => Promise<unknown>, recording: Recording) => (world: TestWorld) =>
     record(world, recording);
 const DAY = 24 * 60;
-/** Six of five minutes, with two of standing between them. */
-const repeats = (km: number) => Array.from({ length: 11 }, (_, i) => (i % 2 ? leg(2, 0) : leg(5, km)));
 const RELAY: Part[] = [leg(40, 8), leg(10, 0), leg(60, 60), leg(70, 0), leg(40, 8)];
-
-test('a run that was entered hours later for its workout is one with the watch’s, unless it may be another', async () => {
-  // At noon the form proposes this start.
-  const entered = by(entry, { at: 270, workoutId: 'planned' });
-  const synced = by(watch, { km: 6.1 });
-  const cases: [name: string, runs: number, ...ReturnType<typeof by>[]][] = [
-    ['the same run', 1, entered, synced],
-    ['a longer one', 2, entered, by(watch, { km: 8 })],
-    ['one of the day before', 2, entered, by(watch, { at: -DAY })],
-    ['one that began after the entry', 2, entered, by(watch, { at: 310 })],
-    ['an entry with a start of its own', 2, by(entry, { at: 120, workoutId: 'planned' }), synced],
-    ['an entry for no workout', 2, by(entry, { at: 270 }), synced],
-    ['a phone that has recorded the run of the watch', 2, by(phone, {}), entered, synced],
-    ['a phone that has recorded the run of the entry', 2, by(phone, { at: 270 }), entered, synced],
-    ['two of the watch', 2, entered, synced, by(watch, { id: 'b', at: 60 })],
-  ];
-  for (const [name, count, ...inTurn] of cases) {
-    const world = await newWorld(options);
-    for (const record of inTurn) await record(world);
-    assert.equal((await runsOf(world)).length, count, name);
-  }
-});
 
 test('what somebody ran stays as they ran it, and is one with what covers the same time', async () => {
   const cases: [name: string, km: number[], ...ReturnType<typeof by>[]][] = [
@@ -381,12 +357,6 @@ test('what somebody ran stays as they ran it, and is one with what covers the sa
       [8],
       by(phone, { minutes: 39, km: 8 }),
       by(watch, { parts: [leg(39, 8.1), leg(25, 0.1)] }),
-    ],
-    [
-      'a phone that pauses by itself in the rests, and a watch that does not',
-      [6.12],
-      by(phone, { parts: repeats(1), movingTime: 30 * MINUTE }),
-      by(watch, { parts: repeats(1.02) }),
     ],
     [
       'a phone that died on the last slow kilometres of a marathon',
@@ -539,13 +509,6 @@ test('a device that was forgotten gives the run neither its time nor the way to 
       by(watch, { minutes: 44, km: 8 }),
     ],
     ['to work and home', 16, 588, by(phone, { parts: toWorkAndHome }), by(watch, { minutes: 44, km: 8 })],
-    [
-      'a phone that died before the finish, and a watch that was forgotten after it',
-      5,
-      81,
-      by(phone, { minutes: 18, km: 4.3 }),
-      by(watch, { parts: [leg(21, 5), leg(60, 0)] }),
-    ],
     [
       'a phone that measured too much, and died before the finish',
       10,

@@ -1,7 +1,7 @@
 import type { RecordType } from '../../src/api/enums.ts';
 import { given } from '../input.ts';
 import type { Activity } from './activities.ts';
-import { FASTEST_KM, fastestOver, STOOD } from './analyse.ts';
+import { FASTEST_KM, fastestOver } from './analyse.ts';
 
 /** The best first: a watch keeps more than a phone, and a phone more than a copy from elsewhere or a hand. */
 const SOURCES: RecordType[] = [
@@ -16,19 +16,15 @@ const SOURCES: RecordType[] = [
   'MANUAL',
 ];
 
-/** Milliseconds. */
-const MINUTE = 60_000;
-
 export const isEntry = ({ recordType }: Activity) => recordType === 'MANUAL';
 const isIndoors = ({ type }: Activity) => type === 'INDOOR_RUN';
 /** The phone hears it from the treadmill, or asks the runner what its display says. A wrist can only guess. */
 const isFromTreadmill = (activity: Activity) => isIndoors(activity) && activity.recordType === 'PHONE';
 
-const endOf = ({ createdOn, summary }: Activity) => createdOn + summary.totalTime;
-
 /** Whether most of the shorter one's time lies in the other's. */
 export function coverSameTime(a: Activity, b: Activity): boolean {
-  const shared = Math.min(endOf(a), endOf(b)) - Math.max(a.createdOn, b.createdOn);
+  const [endOfA, endOfB] = [a, b].map(({ createdOn, summary }) => createdOn + summary.totalTime) as [number, number];
+  const shared = Math.min(endOfA, endOfB) - Math.max(a.createdOn, b.createdOn);
   return shared > 0 && shared >= Math.min(a.summary.totalTime, b.summary.totalTime) / 2;
 }
 
@@ -39,32 +35,28 @@ export function coverSameTime(a: Activity, b: Activity): boolean {
 const areTwoOfPhone = (a: Activity, b: Activity) =>
   [a, b].every(({ recordType }) => recordType === 'PHONE') && coverSameTime(a, b);
 
-/** The metres between two moments. Where only the totals are known, it can't be said to have stood still. */
-function wayBetween({ createdOn, metresByMinute: metres }: Activity, from: number, to: number): number {
-  if (!metres?.length) return Infinity;
+/** Whether it lay still, forgotten or paused after a run of its own, while the other one was on the next. */
+function liesStill({ createdOn, metresByMinute: metres }: Activity, other: Activity): boolean {
+  if (!metres?.length) return false;
   const metresAt = (moment: number) => {
-    const minute = Math.min(metres.length - 1, Math.max(0, (moment - createdOn) / MINUTE));
+    const minute = Math.min(metres.length - 1, Math.max(0, (moment - createdOn) / 60_000));
     const before = metres[Math.floor(minute)]!;
     return before + (minute % 1) * (metres[Math.ceil(minute)]! - before);
   };
-  return metresAt(to) - metresAt(from);
+  const way = metresAt(other.createdOn + other.summary.totalTime) - metresAt(other.createdOn);
+  return way < other.summary.distance / 4 && way < metres.at(-1)! / 2;
 }
 
-/** Whether it lay still, forgotten or paused after a run of its own, while the other one was on the next. */
-function liesStill(recording: Activity, other: Activity): boolean {
-  const way = wayBetween(recording, other.createdOn, endOf(other));
-  return way < other.summary.distance / 4 && way < recording.metresByMinute!.at(-1)! / 2;
-}
-
-const SAME_START = 3 * MINUTE;
+/** Milliseconds. */
+const SAME_START = 180_000;
 
 /**
- * Whether an entry tells of a recording: its runner has named the start. The form proposes one an hour ago, which may lie
- * within any other run.
+ * Whether an entry tells of a recording: its runner has named the start, or it was found to be one as that arrived. The form
+ * proposes a start an hour ago, which may lie within any other run.
  */
 const tellsOf = (entry: Activity, recording: Activity) =>
   !isEntry(recording) &&
-  Math.abs(entry.createdOn - recording.createdOn) < SAME_START &&
+  (Math.abs(entry.createdOn - recording.createdOn) < SAME_START || entry.recordingId === recording.id) &&
   coverSameTime(entry, recording);
 
 const isSameRun = (a: Activity, b: Activity) => coverSameTime(a, b) && !liesStill(a, b) && !liesStill(b, a);
@@ -78,65 +70,21 @@ function hasRide({ metresByMinute = [] }: Activity): boolean {
 /** With less of another recording's way, one holds only a part of the run. Indoors a wrist is far off. */
 const WHOLE = { outdoors: 0.95, indoors: 0.7 };
 
-const isPart = (recording: Activity, other: Activity) =>
-  recording.summary.distance < WHOLE[isIndoors(recording) ? 'indoors' : 'outdoors'] * other.summary.distance;
-
-/** Metres a minute. Nobody walks as slowly, but a position wanders. */
-const STANDING = 30;
-
-/** Minutes. Rests between repeats are shorter. */
-const LONG_STOP = 5;
-
-type Span = [from: number, to: number];
-
-/** When it stood still for long, and what came after its end. */
-function stopsOf(recording: Activity, until: number): Span[] {
-  const { createdOn, metresByMinute: metres = [] } = recording;
-  const stops: Span[] = [];
-  let since = 0;
-  for (const [minute, distance] of [...metres, Infinity].entries()) {
-    if (distance - (metres[minute - 1] ?? 0) < STANDING) continue;
-    if (minute - 1 - since >= LONG_STOP) stops.push([createdOn + since * MINUTE, createdOn + (minute - 1) * MINUTE]);
-    since = minute;
-  }
-  // One that ends paused has told nothing since.
-  const end = Math.min(endOf(recording), createdOn + metres.length * MINUTE);
-  return until > end ? [...stops, [end, until]] : stops;
-}
-
-const sum = (list: number[]) => list.reduce((a, b) => a + b, 0);
 const movingTimeOf = ({ summary }: Activity) => summary.movingTime ?? summary.totalTime;
 
-/**
- * Whether it went on counting in a café or on a desk, while the other one was paused or had ended. It may have been carried
- * there, but not far; and where its runner ran on, the other one holds only a part of the run.
- */
+/** Whether it was left on in a café or on a desk: it has come hardly further, but taken much longer. */
 function wasForgotten(recording: Activity, other: Activity): boolean {
-  if (isIndoors(recording) || isIndoors(other)) return false;
-  const stops = stopsOf(other, endOf(recording));
-  const stopped = sum(stops.map(([from, to]) => to - from));
-  const counted = Math.min(stopped, movingTimeOf(recording) - movingTimeOf(other));
-  if (counted <= movingTimeOf(recording) / 20) return false;
-
-  const { createdOn, metresByMinute: metres = [], summary } = recording;
-  const ways = metres.slice(1).map((distance, minute) => distance - metres[minute]!);
-  const inStops = ways.filter((_, minute) => {
-    const time = createdOn + (minute + 0.5) * MINUTE;
-    return stops.some(([from, to]) => time > from && time < to);
-  });
-  const more = summary.distance - other.summary.distance;
-  // Some apps tell the whole way at once, so it is spread over the stops as well.
-  const isSpread = ways.every((way) => Math.abs(way - ways[0]!) <= 1);
-  const running = ((other.summary.distance / movingTimeOf(other)) * MINUTE) / STOOD;
-  const run = Math.min(more, sum(inStops.filter((way) => way > running)));
-  const stoodStill = (isSpread ? more : sum(inStops)) < (STANDING * stopped) / MINUTE;
-  return stoodStill && more < summary.distance / 4 && run < summary.distance / 20;
+  const share = other.summary.distance / recording.summary.distance;
+  const isMuchSlower = share * movingTimeOf(recording) > 1.15 * movingTimeOf(other);
+  return share > 0.8 && isMuchSlower && ![recording, other].some(isIndoors);
 }
 
-/** Whether the other one tells the run better, whatever their sources: the first of these that only one has decides. */
+/** Whether the other one tells the run better, whatever their sources. */
 function isWorse(recording: Activity, other: Activity): boolean {
-  const flaw = [hasRide, wasForgotten, isPart].find((has) => has(recording, other) !== has(other, recording));
-  return !!flaw?.(recording, other);
+  if (hasRide(recording) !== hasRide(other)) return hasRide(recording);
+  if (wasForgotten(recording, other) !== wasForgotten(other, recording)) return wasForgotten(recording, other);
+  const least = WHOLE[isIndoors(recording) ? 'indoors' : 'outdoors'];
+  return recording.summary.distance < least * other.summary.distance;
 }
 
 /**

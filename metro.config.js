@@ -33,10 +33,6 @@ const BROWSER_PARTS = [
   { asks: /@react-navigation/, name: './StaticNavigation.js', gets: 'staticNavigation.js' },
   { asks: /expo-image/, name: '../utils/blurhash/useBlurhash', gets: 'blurhash.js' },
   { asks: /expo-image/, name: '../utils/thumbhash/thumbhash' },
-  // The app itself knows when to ask again.
-  { asks: /@apollo[\\/]client[\\/]core/, name: './RefetchEventManager.js' },
-  // For addresses within a schema.
-  { asks: /graphql[\\/]language/, name: './schemaCoordinateLexer.mjs' },
   // For wrapped hooks. Only those that suspend need it.
   { asks: /wrapHook/, name: '@apollo/client/react/internal' },
   // For the navigators' own headers and tab bars. The app draws all of them itself.

@@ -28,9 +28,7 @@ const KINDS: Kinds = {
 export function Outbox() {
   const client = useAppClient();
   const sender = useOnDemand(outbox);
-  useEffect(() => {
-    attempt('Taking over what an earlier version kept', takeOverFormer);
-    return sender?.start(client, KINDS);
-  }, [client, sender]);
+  useEffect(() => void attempt('Taking over what an earlier version kept', takeOverFormer), []);
+  useEffect(() => sender?.start(client, KINDS), [client, sender]);
   return null;
 }

@@ -1,4 +1,5 @@
-import { UpdateActivityDocument, type UpdateActivityInput } from '@/api';
+import { UpdateActivityDocument } from '@/api';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { type EditDraft, readDraft, storeDraft } from '@/services/drafts';
 import { isUnanswered } from '@/services/isUnanswered';
 import type { Kind } from '@/services/outbox';
@@ -6,7 +7,7 @@ import { checkPhoneWorkoutIsBackedUp } from '@/services/store';
 import { returnWords } from '@/ui/returnWords';
 
 /** New texts of an activity, under its id. */
-export const activityEdit: Kind<UpdateActivityInput> = {
+export const activityEdit: Kind<Partial<ActivityTexts> & { id: string }> = {
   name: 'activityEdit',
   async send(client, input) {
     if (checkPhoneWorkoutIsBackedUp(input.id)) throw new Error('The run itself goes first');
@@ -17,7 +18,7 @@ export const activityEdit: Kind<UpdateActivityInput> = {
   isRefused: (error, { isThere }) => isThere && !isUnanswered(error),
   tellRefused({ id, ...changes }) {
     // Its editor opens with them.
-    storeDraft(id, { ...(changes as EditDraft), ...readDraft<EditDraft>(id) });
+    storeDraft(id, { ...changes, ...readDraft<EditDraft>(id) });
     returnWords(changes.name, changes.description, changes.privateNote);
   },
 };

@@ -34,6 +34,14 @@ async function running(steps = [runAt(12, 2000)], seconds = 30) {
   return rig;
 }
 
+/** Paused at its console. */
+async function atRest() {
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(20);
+  return rig;
+}
+
 test('a finger that rests on “−” as a faster step begins keeps slowing the belt', async () => {
   const rig = await running([restAt(5, 30), runAt(12, 2000)], 28);
   const before = rig.machine.belt().speed;
@@ -112,9 +120,7 @@ test.each([
 ])('%s slows a belt that goes back to its former speed by itself', async (_, after, acceleration, slow, min = 0.8) => {
   jest.replaceProperty(MODELS, 'full', { ...MODELS.full, range: [min, 20] });
   simulatedDevice.bluetooth.set({ reportPeriodMs: 1000, tellsTarget: false });
-  const rig = await running();
-  rig.machine.press('pause');
-  await rig.pass(20);
+  const rig = await atRest();
   rig.machine.set({ acceleration });
   void rig.do.resume();
   await rig.pass(0.5);
@@ -134,9 +140,7 @@ test.each([
   ['“−”', minus, 2.5, {}],
 ])('%s slows a belt that takes no speed in its countdown, until somebody sets one', async (_, slow, after, habits) => {
   simulatedDevice.bluetooth.set(habits);
-  const rig = await running();
-  rig.machine.press('pause');
-  await rig.pass(20);
+  const rig = await atRest();
   rig.machine.set({ acceleration: 1e-9 });
   void rig.do.resume();
   await rig.pass(after);
@@ -158,9 +162,7 @@ test.each([
   ['“−”, “+”, “−”', minus, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', true), minus],
   ['“−”, “+”, Pause', minus, (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', true), pause],
 ])('%s within a countdown that takes no speed: the last press counts', async (_, ...presses) => {
-  const rig = await running();
-  rig.machine.press('pause');
-  await rig.pass(20);
+  const rig = await atRest();
   rig.machine.set({ acceleration: 1e-9 });
   void rig.do.resume();
   for (const press of presses) {
@@ -175,9 +177,7 @@ test.each([
 });
 
 test('a second “−” counts also while the belt still sets off', async () => {
-  const rig = await running();
-  rig.machine.press('pause');
-  await rig.pass(20);
+  const rig = await atRest();
   void rig.do.resume();
   await rig.pass(0.5);
   rig.machine.setSpeed(12);
@@ -189,9 +189,7 @@ test('a second “−” counts also while the belt still sets off', async () =>
 });
 
 test('Pause and Resume while the belt sets off leave whoever stands on it their five seconds', async () => {
-  const rig = await running();
-  rig.machine.press('pause');
-  await rig.pass(20);
+  const rig = await atRest();
   void rig.do.resume();
   await rig.pass(0.5);
   void rig.do.pause();
@@ -201,9 +199,7 @@ test('Pause and Resume while the belt sets off leave whoever stands on it their 
 });
 
 test('Pause holds, though the machine answers Resume after it', async () => {
-  const rig = await running();
-  rig.machine.press('pause');
-  await rig.pass(10);
+  const rig = await atRest();
   const { write } = bluetooth;
   jest.spyOn(bluetooth, 'write').mockImplementation(async (id, to, bytes) => {
     await write(id, to, bytes);

@@ -499,6 +499,13 @@ test('a device that was forgotten gives the run neither its time nor the way to 
     ['the same with an app that tells the whole way at once', 6, 40, paused, by(watch, { minutes: 65, km: 6.03 })],
     ['a phone that was carried to the desk', 8, 44, by(phone, { parts: toDesk }), by(watch, { minutes: 44, km: 8 })],
     ['a watch that was', 8, 44, by(watch, { parts: toDesk }), by(phone, { minutes: 44, km: 8 })],
+    [
+      'a phone that had measured too much',
+      10,
+      50,
+      by(phone, { parts: [leg(50, 10.8), leg(15, 0)] }),
+      by(watch, { minutes: 50, km: 10 }),
+    ],
 
     // Their runner went on.
     [
@@ -509,6 +516,20 @@ test('a device that was forgotten gives the run neither its time nor the way to 
       by(watch, { minutes: 44, km: 8 }),
     ],
     ['to work and home', 16, 588, by(phone, { parts: toWorkAndHome }), by(watch, { minutes: 44, km: 8 })],
+    [
+      'a race after a warm-up and a wait, which only the phone has recorded',
+      12,
+      72,
+      by(phone, { parts: [leg(12, 2), leg(10, 0), leg(50, 10)] }),
+      by(watch, { at: 22, minutes: 50, km: 10 }),
+    ],
+    [
+      'a watch that died before the last climb',
+      24,
+      210,
+      by(phone, { parts: [leg(140, 20), leg(70, 4)] }),
+      by(watch, { minutes: 140, km: 20 }),
+    ],
     [
       'a phone that measured too much, and died before the finish',
       10,

@@ -72,11 +72,18 @@ const WHOLE = { outdoors: 0.95, indoors: 0.7 };
 
 const movingTimeOf = ({ summary }: Activity) => summary.movingTime ?? summary.totalTime;
 
-/** Whether it was left on in a café or on a desk: it has come hardly further, but taken much longer. */
+/** In metres a second. Whoever goes on is faster, even up a mountain. */
+const STANDING = 0.5;
+
+/** Whether it was left on in a café or on a desk: it has come hardly further, but taken much longer, and mostly stood then. */
 function wasForgotten(recording: Activity, other: Activity): boolean {
   const share = other.summary.distance / recording.summary.distance;
   const isMuchSlower = share * movingTimeOf(recording) > 1.15 * movingTimeOf(other);
-  return share > 0.8 && isMuchSlower && ![recording, other].some(isIndoors);
+  // Of one way, two devices measure a little more and less.
+  const metresMore = WHOLE.outdoors * recording.summary.distance - other.summary.distance;
+  const secondsMore = (movingTimeOf(recording) - movingTimeOf(other)) / 1000;
+  const stood = metresMore < STANDING * secondsMore;
+  return share > 0.8 && isMuchSlower && stood && ![recording, other].some(isIndoors);
 }
 
 /** Whether the other one tells the run better, whatever their sources. */

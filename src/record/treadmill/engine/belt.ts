@@ -80,7 +80,7 @@ export function createBelt(life: Life<TreadmillRun, { noteSpeed(): void }>, ble:
     // The runner may have taken a neighbour's machine for their own.
     belt.isNew = isUnderWay(run.status) && run.machine?.id !== device.id;
     const isKnown = control.moves();
-    if (!isKnown) control.starts(BELT_START_MS);
+    control.starts(BELT_START_MS, isKnown);
     const isStarted = await ble.send(device, 'START');
     if (!isStarted && !isKnown) control.forget(BELT_START_MS);
     if (!isStarted) return false;

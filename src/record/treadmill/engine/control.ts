@@ -113,7 +113,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
     const isOnItsOwn = allows('SPEED') && (setsOff() || (belt.seen > 0 && !belt.toldAt));
     if (!isOnItsOwn) return aim(speed, calmMs);
     const slowest = Math.max(speed, range().min);
-    belt = { ...belt, told: range().max };
+    // So that this counts as slower, whatever it does now.
+    belt = { ...belt, told: slowest + SPEED_ADJUSTMENT };
     // Some take no speed in their countdown.
     if (setsOff()) most = slowest;
     return aim(slowest, calmMs);
@@ -151,11 +152,17 @@ export function createTreadmillControl({ ble, device, allows, maySlow, halt }: M
       standstills = 0;
     },
 
-    /** The belt sets off. */
-    starts(calmMs: number) {
-      belt = { ...AT_REST, calmUntil: clock.now() + calmMs };
+    /** The belt sets off. What is known of one that still turns stays. */
+    starts(calmMs: number, isTurning = false) {
       setsOffUntil = clock.now() + SETS_OFF_MS;
+      if (isTurning) return;
+      belt = { ...AT_REST, calmUntil: clock.now() + calmMs };
       standstills = 0;
+    },
+
+    /** While the belt sets off, perhaps to its former speed, it gets no faster than this. */
+    holdTo(speed: number) {
+      if (setsOff() && speed) most = Math.min(most, speed);
     },
 
     /** It says that it stops, as some do when they start: whether it moves shows within `ms`. */

@@ -1,6 +1,6 @@
 /** What inspectors of treadmills have found, one by one. */
 import { bluetooth } from '@/platform/bluetooth';
-import { MODELS } from '@/platform/bluetooth/simulated/models';
+import { MODELS, STATUS } from '@/platform/bluetooth/simulated/models';
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 
@@ -196,6 +196,65 @@ test('Pause and Resume while the belt sets off leave whoever stands on it their 
   await rig.pass(3);
   void rig.do.resume();
   expect(Math.max(...(await watch(rig, 1)))).toBeLessThanOrEqual(1);
+});
+
+test('Pause and Resume in a countdown that refuses speeds leave them that time, too', async () => {
+  simulatedDevice.bluetooth.set({ reportPeriodMs: 1000 });
+  const rig = await atRest();
+  rig.machine.set({ acceleration: 1e-9 });
+  void rig.do.resume();
+  await rig.pass(0.5);
+  rig.machine.set({ commands: 'refuse' });
+  void rig.do.pause();
+  await rig.pass(1.2);
+  void rig.do.resume();
+  await rig.pass(0.5);
+  rig.machine.set({ commands: 'obey', acceleration: 0.8 });
+  expect(Math.max(...(await watch(rig, 3)))).toBeLessThanOrEqual(1);
+});
+
+test('Pause in a countdown that began while the belt still turned holds', async () => {
+  simulatedDevice.bluetooth.set({ tellsTarget: false, reportPeriodMs: 1000, acceleration: 1 });
+  const { monitor } = bluetooth;
+  // It never says that it starts, and takes no speed in its countdown.
+  const isStart = (from: { characteristic: string }, [code]: readonly number[]) =>
+    from.characteristic.includes(STATUS) && code === 4;
+  jest
+    .spyOn(bluetooth, 'monitor')
+    .mockImplementation((id, from, hear) => monitor(id, from, (value) => isStart(from, value) || hear(value)));
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(8);
+  const { write } = bluetooth;
+  let countsDown = true;
+  jest.spyOn(bluetooth, 'write').mockImplementation(async (id, to, bytes) => {
+    if (!countsDown || bytes[0] !== OpCode.SPEED) return write(id, to, bytes);
+    rig.machine.notify('2ad9', [0x80, OpCode.SPEED, 1]);
+  });
+  void rig.do.resume();
+  await rig.pass(1.5);
+  void rig.do.pause();
+  await rig.pass(3);
+  countsDown = false;
+  rig.machine.setSpeed(12);
+  await rig.pass(30);
+  expect([rig.state.activityStatus, rig.machine.belt().speed]).toEqual(['paused', 1]);
+});
+
+test.each([
+  ['a rest', 5, [restAt(5, 60), runAt(12, 2000)]],
+  ['a slower run', 8, [runAt(8, 2000)]],
+  ['the end of the workout', 5.4, []],
+])('%s soon after Resume slows a belt that goes back to its former speed by itself', async (_, speed, next) => {
+  simulatedDevice.bluetooth.set({ tellsTarget: false, reportPeriodMs: 1000 });
+  const rig = await running([restAt(12, 43), ...next], 40);
+  rig.machine.press('pause');
+  await rig.pass(20);
+  void rig.do.resume();
+  await rig.pass(0.5);
+  rig.machine.setSpeed(12);
+  await rig.pass(28);
+  expect([rig.state.currentStepIndex, rig.machine.belt().speed]).toEqual([1, speed]);
 });
 
 test('Pause holds, though the machine answers Resume after it', async () => {

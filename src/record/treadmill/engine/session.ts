@@ -44,7 +44,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   const odometer = createOdometer(stopwatch);
   // The free-run speed may be that of an earlier run: good for an estimate, but never sent to a belt.
   const speedAfterSteps =
-    getRunDayFromActivityRecord(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
+    getRunDayFromActivityRecord(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? PAUSE_SPEED / 3.6;
   let lastReport: TreadmillReport | undefined;
 
   const isMeasured = () => belt.isOurs() && !run.treadmillNotCompatible;
@@ -110,7 +110,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   function speedFrom(index: number, isPressed = false): number {
     const [last, step, before] = [run.flatSteps[index - 1], run.flatSteps[index], run.meantSpeed ?? 0];
     if (!run.flatSteps.length) return DEFAULT_FREE_RUN_SPEED / 3.6;
-    if (!step) return Math.min(before, speedAfterSteps ?? PAUSE_SPEED / 3.6);
+    if (!step) return Math.min(before, speedAfterSteps);
     const speed = speedOf(step) || before;
     const [planned, plannedBefore] = [step.treadSpeedMPS ?? 0, last?.treadSpeedMPS ?? 0];
     // Somebody has all but stopped the belt, and it takes a press to get it going.
@@ -183,6 +183,9 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (run.currentStepIndex <= run.flatSteps.length) {
       takeUpStep(isPressed);
       void control.aim(toKmh(run.meantSpeed!), isPressed ? SAY_FIRST_MS : 0, !isForgotten);
+      const [last, step] = run.flatSteps.slice(run.currentStepIndex - 1);
+      const speed = step ? speedOf(step) : speedAfterSteps;
+      if (speed < (last?.treadSpeedMPS ?? 0)) control.holdTo(toKmh(speed));
     }
     drive();
 

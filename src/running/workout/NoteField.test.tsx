@@ -47,3 +47,26 @@ test('a half-written note outlives the app, and is saved once its field is left'
   await open();
   expect(field().value).toBe('Windy');
 });
+
+test('a field that opens while its note is being sent saves only what is changed there', async () => {
+  let answer = (_isKept: boolean) => {};
+  const onSave = jest.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
+  const open = (stored: string) => renderInApp(<NoteField about="day" stored={stored} onSave={onSave} />);
+  const write = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+  const first = await open('');
+  write('Windy day');
+  first.unmount();
+  // What waits to be sent is shown as if it were there.
+  const second = await open('Windy day');
+  answer(true);
+  write('Calm day');
+  second.unmount();
+  expect(onSave.mock.calls).toEqual([
+    ['Windy day', ''],
+    ['Calm day', 'Windy day'],
+  ]);
+  answer(false);
+  await settle();
+  await open('Windy day');
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('Calm day');
+});

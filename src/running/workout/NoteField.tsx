@@ -76,12 +76,14 @@ function useNote({ about, stored, onSave }: NoteProps) {
     const note = text.trim();
     typed.current = undefined;
     setDraft(note);
-    const isKept = note === before || (await onSave(note, before));
+    const saving = note === before || onSave(note, before);
+    // It waits elsewhere by now. A field that opens before the answer would save it once more, over the former note.
+    storeDraft(about);
+    const isKept = await saving;
     if (typed.current) return;
-    if (isKept) {
-      storeDraft(about);
-      setDraft(undefined);
-    } else typed.current = { text: note, before };
+    if (isKept) return setDraft(undefined);
+    typed.current = { text: note, before };
+    storeDraft(about, readDraft<NoteDraft>(about) ?? typed.current);
   };
 
   // A field that is closed with its screen tells of no blur.

@@ -8,6 +8,7 @@ import { isIOS } from '@/platform/device';
 import { ExerciseLottie } from '@/running/exercises/ExerciseLottie';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { getEquipementAvailableForExercise } from '@/running/workout/equipment';
+import { mergeNotes } from '@/running/workout/mergeNotes';
 import { NoteField } from '@/running/workout/NoteField';
 import { saveExerciseNote } from '@/running/workout/notes';
 import { strings } from '@/text';
@@ -114,7 +115,10 @@ function ExerciseNote({ exercise: { id, exerciseId, note }, onFocus }: ExerciseN
       about={exerciseId ?? id}
       isBottomSheet
       stored={note}
-      onSave={async (text) => !!exerciseId && saveExerciseNote(client, id, exerciseId, text)}
+      onSave={async (text, before) =>
+        // Half written before the app's end, it may be older than what another device has saved.
+        !!exerciseId && saveExerciseNote(client, id, exerciseId, mergeNotes(text, before, note ?? ''))
+      }
       handleFocus={onFocus}
       inlineBtnTracking="Strength Exercise Save Note Pressed"
       style={styles.note}

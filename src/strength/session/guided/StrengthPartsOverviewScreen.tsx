@@ -36,6 +36,8 @@ interface PlaceInParts {
   page: number;
   /** By the part's id. */
   progress: Record<string, Progress>;
+  /** Whoever only looks is let go without a question. */
+  isExercising?: boolean;
 }
 
 /** A guided strength session: one page for each part of the day. */
@@ -81,11 +83,11 @@ function PartPages({ day, session, navigation }: PartPagesProps) {
   const parts = day.parts ?? [];
   const [page, setPage] = useState(Math.min(session.place?.page ?? 0, parts.length - 1));
   const [progress, setProgress] = useState(session.place?.progress ?? {});
+  const [isExercising, setIsExercising] = useState(session.place?.isExercising);
   // Stored anew at each step.
-  useEffect(() => session.keep(() => ({ page, progress })), [session, page, progress]);
-  const [hasStayed, setHasStayed] = useState(false);
+  useEffect(() => session.keep(() => ({ page, progress, isExercising })), [session, page, progress, isExercising]);
   useEffect(() => {
-    const timer = clock.setTimeout(() => setHasStayed(true), LONGEST_LOOK_MS - session.lasted());
+    const timer = clock.setTimeout(() => setIsExercising(true), LONGEST_LOOK_MS - session.lasted());
     return () => clock.clearTimeout(timer);
   }, [session]);
   const sheet = useRef<BottomSheetModal>(null);
@@ -104,7 +106,12 @@ function PartPages({ day, session, navigation }: PartPagesProps) {
     pager.current?.scrollToPage(index, true);
   };
 
-  const goOn = (index: number) => (index + 1 === parts.length ? void complete() : goTo(index + 1));
+  const goOn = (index: number) => {
+    if (index + 1 < parts.length) return goTo(index + 1);
+    // Whoever comes back from the save screen is asked before leaving.
+    setIsExercising(true);
+    void complete();
+  };
 
   const showExercise = ({ id }: StrengthExercise, set: number) => {
     setShown({ id, set });
@@ -116,7 +123,7 @@ function PartPages({ day, session, navigation }: PartPagesProps) {
       <LeavingQuestion
         activityType={ActivityType.Strength}
         startTime={session.startTime}
-        isDue={!isCompleting && (hasStayed || Object.keys(progress).length > 0)}
+        isDue={!isCompleting && (isExercising || Object.keys(progress).length > 0)}
       />
       <AppHorizontalFlatList
         onPressLeftIcon={() => goTo(page - 1)}

@@ -1,9 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
+import { storeDraft } from '@/services/drafts';
 import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_POST, ROUTE_STRENGTH_PARTS_OVERVIEW } from '@/services/routes';
+import { getObjectFromMkkvStorage, OPEN_SESSION, setObjectToMkkvStorage } from '@/services/store';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { closeSession, openSession } from '../openSession';
@@ -41,7 +43,11 @@ const answerWith = (getWorkout: object | null) => {
 
 /** Parts with two exercises and a rest, twice. */
 async function open(flags = {}, partCount = 1) {
-  const exercises = [exercise('Squat'), exercise('Row'), exercise('Rest', { exerciseId: 'TIMED_REST', timer: 60 })];
+  const exercises = [
+    exercise('Squat'),
+    exercise('Row', { note: '10 kg' }),
+    exercise('Rest', { exerciseId: 'TIMED_REST', timer: 60 }),
+  ];
   const part = { __typename: 'StrengthPart', partSets: 2, partCoach: null, partComment: null, exercises };
   const parts = Array.from({ length: partCount }, (_, index) => ({ ...part, id: `PART_${index}` }));
   const getWorkout = { __typename: 'DayStrength', id: 'day', strengthTitle: 'Legs', parts };
@@ -84,6 +90,30 @@ test.each([
   ['looks at the exercises', false, () => open()],
   ['has done one', true, () => open().then(() => tap('NEXT EXERCISE'))],
   ['follows them without a press', true, () => open().then(() => pass(200_000))],
+  [
+    'has come back from the save screen',
+    true,
+    async () => {
+      await open({ mobility_pilates: true });
+      await tap('Complete workout');
+      await act(async () => navigationRef.goBack());
+    },
+  ],
+  [
+    'has come back from there after the app’s end',
+    true,
+    async () => {
+      await open({ mobility_pilates: true });
+      await tap('Complete workout');
+      await pass(5000);
+      const kept = getObjectFromMkkvStorage(OPEN_SESSION)!;
+      // Closing the screen ends the session, which the end of the app doesn't.
+      cleanup();
+      await settle();
+      setObjectToMkkvStorage(OPEN_SESSION, kept);
+      await open();
+    },
+  ],
   [
     'did so until the app was ended',
     true,
@@ -198,6 +228,16 @@ test('an exercise shows its amount in the set, and keeps a note until the server
   await pass(10_000);
   for (const button of ['Edit', 'Done', 'Edit', 'Done']) await tap(button);
   expect(server.sent('UpdateStrengthExerciseNotes')).toHaveLength(2);
+});
+
+test('what was half written when the app ended follows what another device has saved since', async () => {
+  await open();
+  storeDraft('Row', { text: 'Slowly', before: '' });
+  await press(screen.getAllByText('Row').at(-1)!);
+  await screen.findByRole('dialog');
+  await tap('Edit');
+  await tap('Done');
+  expect(server.sent('UpdateStrengthExerciseNotes')).toMatchObject([{ input: { note: '10 kg\nSlowly' } }]);
 });
 
 test('a session goes on when the plan is changed elsewhere meanwhile', async () => {

@@ -34,3 +34,9 @@ export function storeDraft(place: string, draft?: Draft): void {
   const drafts = { ...all(), [keyOf(place)]: draft };
   attempt('Keeping what is half written', () => setObjectToMkkvStorage('UNSENT_CONTENT', drafts));
 }
+
+/** Their account is gone. */
+export function dropDraftsOf(writer: string | undefined): void {
+  const others = Object.entries(all()).filter(([key]) => !key.startsWith(`${writer} `));
+  attempt('Dropping what is half written', () => setObjectToMkkvStorage('UNSENT_CONTENT', Object.fromEntries(others)));
+}

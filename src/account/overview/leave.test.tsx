@@ -43,6 +43,15 @@ test.each([
   expect(getObjectFromMkkvStorage('PHONE_RUNNERS')).toEqual(left);
 });
 
+test('what the deleted account had half written goes with it, and nobody else’s', () => {
+  setObjectToMkkvStorage('UNSENT_CONTENT', {
+    'ana day': { text: 'Sore knee', before: '' },
+    'ben day': { text: 'Windy', before: '' },
+  });
+  void leaveDeletedAccount('ana', [], async () => true);
+  expect(Object.keys(getObjectFromMkkvStorage('UNSENT_CONTENT')!)).toEqual(['ben day']);
+});
+
 const keepCorrection = (owner: string) =>
   setObjectToMkkvStorage('OUTBOX', [{ kind: 'activityEdit', about: 'run', owner, payload: {}, since: 0 }]);
 

@@ -1,4 +1,5 @@
 import type { AuthContextValue } from '@/services/authRef';
+import { dropDraftsOf } from '@/services/drafts';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { dropAllOf } from '@/services/outbox';
@@ -57,6 +58,7 @@ export async function leaveDeletedAccount(
   logger.info('Delete user successful');
   attempt('Dropping the waiting runs of the deleted account', () => runs.forEach(deleteWorkoutFromMkkvStorage));
   dropAllOf(userId);
+  dropDraftsOf(userId);
   // The service may have ended the session first, and on a slow line somebody else may have signed in by now.
   if (getStringFromMkkvStorage(USER_ID) !== userId) return;
   // Should the app end before the sign-out, the next start makes up for it.
